@@ -1,0 +1,27 @@
+import type { Motion, Shape } from "../art/draw";
+
+export type Stage = 1 | 2 | 3 | 4 | 5;
+
+/** Where something worn touches the body. */
+export interface Seat {
+	/** Head: the middle of the hat's lower edge. Neck: the middle of the neck. */
+	x: number;
+	y: number;
+	/** How wide the body is there. */
+	width: number;
+	/** Degrees clockwise. */
+	tilt?: number;
+}
+
+/** One creature at one stage, in a 200 × 200 box, standing on y 170 to 184. */
+export interface CreatureDrawing {
+	/** Bottom layer first. */
+	shapes: Shape[];
+	/** Leads every point into the second pose; the sprite swings between the two. */
+	motion: Motion;
+	head: Seat;
+	neck: Seat;
+}
+
+/** A species: one body plan that grows a part and some weight at each stage. */
+export type CreatureRecipe = (stage: Stage) => CreatureDrawing;

@@ -1,0 +1,16 @@
+import { fileURLToPath } from "node:url";
+import { defineConfig } from "vitest/config";
+
+export default defineConfig({
+	resolve: {
+		alias: [
+			{
+				find: /^#\//,
+				replacement: fileURLToPath(new URL("./src/", import.meta.url)),
+			},
+			{ find: /^react-native$/, replacement: "react-native-web" },
+		],
+		extensions: [".web.tsx", ".web.ts", ".tsx", ".ts", ".mjs", ".js", ".json"],
+	},
+	test: { include: ["{src,server,tools,packages}/**/*.test.{ts,tsx}"] },
+});
