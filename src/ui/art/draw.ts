@@ -174,6 +174,44 @@ export function eye(
 	return parts.map((part) => twin(part, both === true ? 100 : both));
 }
 
+/**
+ * Covers part of an eye: `closed` 0 is open, 1 is shut. The lid comes from
+ * above; a `tilt` makes it a frown (the inner end low) or a plea, 180 a cheek.
+ */
+export function lid(
+	x: number,
+	y: number,
+	rx: number,
+	ry: number,
+	closed: number,
+	{
+		tilt = 0,
+		fill = BODY,
+		twin: both,
+	}: { tilt?: number; fill?: string; twin?: boolean | number } = {},
+): Shape {
+	const turn = (tilt * Math.PI) / 180;
+	const middle = Math.atan2(-Math.cos(turn) * ry, Math.sin(turn) * rx);
+	const reach = Math.acos(1 - 2 * closed);
+	const step = reach / 2;
+	const k = (4 / 3) * Math.tan(step / 4);
+	// A hair larger than the eye, so that no white shines through at the rim.
+	const [a, b] = [rx + 0.8, ry + 0.8];
+	const on = (t: number, along = 0) => [
+		x + a * (Math.cos(t) - along * Math.sin(t)),
+		y + b * (Math.sin(t) + along * Math.cos(t)),
+	];
+	const start = on(middle - reach);
+	const outline = [...start];
+	for (let i = 0; i < 4; i++) {
+		const t = middle - reach + i * step;
+		outline.push(...on(t, k), ...on(t + step, -k), ...on(t + step));
+	}
+	outline.push(...outline.slice(-2), ...start, ...start);
+	const shape = { fill, outlines: [outline] };
+	return both ? twin(shape, both === true ? 100 : both) : shape;
+}
+
 /** These shapes do something of their own on top of the body's motion: ears lag, tails wag. */
 export function moving(motion: Motion, ...shapes: readonly Shape[]): Shape[] {
 	return shapes.map((shape) => ({ ...shape, motion }));
@@ -190,6 +228,24 @@ export const still: Motion = (x, y) => [x, y];
 export const squash =
 	(sx: number, sy: number, cx = 100, cy = 176): Motion =>
 	(x, y) => [cx + (x - cx) * sx, cy + (y - cy) * sy];
+
+/** Shapes at another size, with whatever they do of their own; they stand on the same ground. */
+export function scaled(
+	shapes: readonly Shape[],
+	size: number,
+	cx = 100,
+	cy = 176,
+): Shape[] {
+	const there = squash(size, size, cx, cy);
+	const back = squash(1 / size, 1 / size, cx, cy);
+	return shapes.map((shape) => {
+		const own = shape.motion;
+		return {
+			...placed(shape, there),
+			...(own && { motion: chain(back, own, there) }),
+		};
+	});
+}
 
 export const shift =
 	(dx: number, dy: number): Motion =>

@@ -1,4 +1,4 @@
-import type { Motion, Shape } from "../art/draw";
+import { chain, type Motion, type Shape, scaled, squash } from "../art/draw";
 
 export type Stage = 1 | 2 | 3 | 4 | 5;
 
@@ -25,3 +25,19 @@ export interface CreatureDrawing {
 
 /** A species: one body plan that grows a part and some weight at each stage. */
 export type CreatureRecipe = (stage: Stage) => CreatureDrawing;
+
+/** The whole creature at another size, seats and movement with it. */
+export function grown(drawing: CreatureDrawing, size: number): CreatureDrawing {
+	const there = squash(size, size);
+	const back = squash(1 / size, 1 / size);
+	const seat = (at: Seat): Seat => {
+		const [x, y] = there(at.x, at.y);
+		return { ...at, x, y, width: at.width * size };
+	};
+	return {
+		shapes: scaled(drawing.shapes, size),
+		motion: chain(back, drawing.motion, there),
+		head: seat(drawing.head),
+		neck: seat(drawing.neck),
+	};
+}
