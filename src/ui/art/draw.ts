@@ -212,6 +212,56 @@ export function lid(
 	return both ? twin(shape, both === true ? 100 : both) : shape;
 }
 
+/** A curved sliver: a smile with a positive bend, a frown or a happily closed eye with a negative one. */
+export function crescent(
+	x: number,
+	y: number,
+	half: number,
+	bend: number,
+	fill: string,
+	thickness = Math.abs(bend) * 0.5,
+): Shape {
+	return blob(
+		[
+			[x - half, y, 0.2],
+			[x, y + bend],
+			[x + half, y, 0.2],
+			[x, y + bend - Math.sign(bend) * thickness],
+		],
+		fill,
+	);
+}
+
+/** A lid over the upper part of an eye: `closed` from 0 to 1, its right end lower by `slant`. */
+export function lid(
+	x: number,
+	y: number,
+	rx: number,
+	ry: number,
+	closed: number,
+	fill: string,
+	slant = 0,
+): Shape {
+	const edge = y - ry + 2 * ry * closed;
+	return blob(
+		[
+			[x - rx * 1.12, edge - slant / 2, 0.1],
+			[x - rx * 0.85, y - ry * 0.8],
+			[x, y - ry * 1.15],
+			[x + rx * 0.85, y - ry * 0.8],
+			[x + rx * 1.12, edge + slant / 2, 0.1],
+		],
+		fill,
+	);
+}
+
+/** Groups of the same parts, several faces say, as one layer a part. */
+export function together(...groups: readonly Shape[][]): Shape[] {
+	return (groups[0] ?? []).map((_, i) =>
+		join(...groups.flatMap((group) => group[i] ?? [])),
+	);
+}
+
 /** These shapes do something of their own on top of the body's motion: ears lag, tails wag. */
 export function moving(motion: Motion, ...shapes: readonly Shape[]): Shape[] {
 	return shapes.map((shape) => ({ ...shape, motion }));
