@@ -232,29 +232,6 @@ export function crescent(
 	);
 }
 
-/** A lid over the upper part of an eye: `closed` from 0 to 1, its right end lower by `slant`. */
-export function lid(
-	x: number,
-	y: number,
-	rx: number,
-	ry: number,
-	closed: number,
-	fill: string,
-	slant = 0,
-): Shape {
-	const edge = y - ry + 2 * ry * closed;
-	return blob(
-		[
-			[x - rx * 1.12, edge - slant / 2, 0.1],
-			[x - rx * 0.85, y - ry * 0.8],
-			[x, y - ry * 1.15],
-			[x + rx * 0.85, y - ry * 0.8],
-			[x + rx * 1.12, edge + slant / 2, 0.1],
-		],
-		fill,
-	);
-}
-
 /** Groups of the same parts, several faces say, as one layer a part. */
 export function together(...groups: readonly Shape[][]): Shape[] {
 	return (groups[0] ?? []).map((_, i) =>
