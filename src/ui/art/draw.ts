@@ -116,6 +116,27 @@ export function join(...shapes: readonly Shape[]): Shape {
 	return { ...first, outlines: shapes.flatMap((shape) => shape.outlines) };
 }
 
+/** Clockwise, so that no overlap with another outline becomes a hole. */
+const clockwise = (outline: readonly number[]) => {
+	const at = (i: number) => outline[i] as number;
+	let area = 0;
+	for (let i = 0; i + 3 < outline.length; i += 2) {
+		area += at(i) * at(i + 3) - at(i + 2) * at(i + 1);
+	}
+	if (area >= 0) return outline;
+	const turned: number[] = [];
+	for (let i = outline.length - 2; i >= 0; i -= 2) {
+		turned.push(at(i), at(i + 1));
+	}
+	return turned;
+};
+
+/** Like `join`, for shapes that overlap: mirrored outlines would cut holes into each other. */
+export function solid(...shapes: readonly Shape[]): Shape {
+	const joined = join(...shapes);
+	return { ...joined, outlines: joined.outlines.map(clockwise) };
+}
+
 const movedOutline = (outline: readonly number[], motion: Motion) => {
 	const moved: number[] = [];
 	for (let i = 0; i < outline.length; i += 2) {
@@ -138,6 +159,30 @@ export function twin(shape: Shape, axis = 100): Shape {
 		shape,
 		placed(shape, (x, y) => [2 * axis - x, y]),
 	);
+}
+
+/** A sickle with its ends at `half` left and right: a brow, a laughing eye or, with a negative rise, a smile. */
+export function crescent(
+	x: number,
+	y: number,
+	half: number,
+	rise: number,
+	fill: string,
+	thickness = Math.abs(rise) * 0.5,
+): Shape {
+	// A curve's middle reaches three quarters of the way to its handles.
+	const outer = y - (rise * 4) / 3;
+	const inner = y - ((rise - Math.sign(rise) * thickness) * 4) / 3;
+	const bend = half * 0.55;
+	return {
+		fill,
+		outlines: [
+			[
+				...[x - half, y, x - bend, outer, x + bend, outer, x + half, y],
+				...[x + bend, inner, x - bend, inner, x - half, y],
+			],
+		],
+	};
 }
 
 export interface EyeOptions {

@@ -41,3 +41,7 @@ export function grown(drawing: CreatureDrawing, size: number): CreatureDrawing {
 		neck: seat(drawing.neck),
 	};
 }
+
+/** What this stage has of something that grows. */
+export const byStage = <T>(stage: Stage, ...each: [T, T, T, T, T]): T =>
+	each[stage - 1] as T;
