@@ -161,30 +161,6 @@ export function twin(shape: Shape, axis = 100): Shape {
 	);
 }
 
-/** A sickle with its ends at `half` left and right: a brow, a laughing eye or, with a negative rise, a smile. */
-export function crescent(
-	x: number,
-	y: number,
-	half: number,
-	rise: number,
-	fill: string,
-	thickness = Math.abs(rise) * 0.5,
-): Shape {
-	// A curve's middle reaches three quarters of the way to its handles.
-	const outer = y - (rise * 4) / 3;
-	const inner = y - ((rise - Math.sign(rise) * thickness) * 4) / 3;
-	const bend = half * 0.55;
-	return {
-		fill,
-		outlines: [
-			[
-				...[x - half, y, x - bend, outer, x + bend, outer, x + half, y],
-				...[x + bend, inner, x - bend, inner, x - half, y],
-			],
-		],
-	};
-}
-
 export interface EyeOptions {
 	/** Where the pupil sits, seen from the eye's middle: it carries the mood. */
 	look?: readonly [number, number];
