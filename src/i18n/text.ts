@@ -1,0 +1,44 @@
+import { useSyncExternalStore } from "react";
+import {
+	fillPlaceholders,
+	findText,
+	type PlovanValues,
+	plovanI18n,
+} from "./translator";
+
+/** The text in the current language; the English text serves as last resort. */
+export function plovanText(
+	key: string,
+	english: string,
+	values: PlovanValues = {},
+): string {
+	return fillPlaceholders(findText(key, english, values.count), values);
+}
+
+export function plovanPlural(
+	key: string,
+	englishOne: string,
+	englishOther: string,
+	count: number,
+	values: PlovanValues = {},
+): string {
+	const english = count === 1 ? englishOne : englishOther;
+	return plovanText(key, english, { ...values, count });
+}
+
+/** A list whose lines are looked up each time they are read. */
+export function plovanTextList(getters: (() => string)[]): readonly string[] {
+	const lines: string[] = [];
+	getters.forEach((getter, index) => {
+		Object.defineProperty(lines, index, { get: getter, enumerable: true });
+	});
+	return lines;
+}
+
+/** The current language; the calling component is drawn again after a switch. */
+export function usePlovanLanguage() {
+	return useSyncExternalStore(
+		plovanI18n.onLanguageChanged,
+		() => plovanI18n.language,
+	);
+}
