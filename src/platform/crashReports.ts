@@ -1,0 +1,59 @@
+import type { NavigationContainerRefWithCurrent } from "@react-navigation/native";
+import * as Sentry from "@sentry/react-native";
+import type { ComponentType } from "react";
+import { crashReportingDsn } from "#/app/settings";
+import { plovanSentryIgnoreErrors } from "./expectedErrors";
+
+const navigation = Sentry.reactNavigationIntegration();
+
+/** What an error boundary knows about the crash it caught. */
+export type CaughtWhileDrawing = {
+	componentStack: string;
+	handled: boolean;
+};
+
+export function startCrashReports(): void {
+	Sentry.init({
+		dsn: crashReportingDsn,
+		enabled: crashReportingDsn !== "",
+		ignoreErrors: [...plovanSentryIgnoreErrors],
+		integrations: [navigation],
+		enableNativeFramesTracking: false,
+		// Logs and touched labels can hold what the player wrote.
+		beforeBreadcrumb: (breadcrumb) =>
+			breadcrumb.category === "navigation" ? breadcrumb : null,
+	});
+}
+
+/** Reports an error and gives the id under which support finds it. */
+export function reportError(
+	error: unknown,
+	tags: Record<string, string> = {},
+	caught?: CaughtWhileDrawing,
+): string {
+	return Sentry.captureException(error, {
+		tags,
+		...(caught && {
+			contexts: { react: { componentStack: caught.componentStack } },
+			mechanism: { type: "error_boundary", handled: caught.handled },
+		}),
+	});
+}
+
+/** Every later report carries the tag. */
+export function tagCrashReports(name: string, value: string): void {
+	Sentry.setTag(name, value);
+}
+
+/** Route changes become breadcrumbs: names only, since parameters can hold private writing. */
+export function watchRoutes(
+	container: NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>,
+): void {
+	navigation.registerNavigationContainer(container);
+}
+
+export function withCrashReports<Properties extends Record<string, unknown>>(
+	Root: ComponentType<Properties>,
+): ComponentType<Properties> {
+	return Sentry.wrap(Root);
+}

@@ -1,0 +1,65 @@
+import type { ComponentType } from "react";
+import type { CaughtWhileDrawing } from "./crashReports";
+import { errorMessageOf, matchesPlovanSentryIgnore } from "./expectedErrors";
+import { record } from "./recordings";
+
+export type CrashReport = {
+	id: string;
+	message: string;
+	tags: Record<string, string>;
+	breadcrumbs: string[];
+	caught?: CaughtWhileDrawing;
+};
+
+type Container = {
+	addListener(event: "state", listener: () => void): unknown;
+	getCurrentRoute(): { name: string } | undefined;
+};
+
+const tagsOfAll: Record<string, string> = {};
+let breadcrumbs: string[] = [];
+
+export function startCrashReports(): void {
+	window.addEventListener("error", ({ error }) => reportError(error));
+	window.addEventListener("unhandledrejection", ({ reason }) =>
+		reportError(reason),
+	);
+}
+
+export function reportError(
+	error: unknown,
+	tags: Record<string, string> = {},
+	caught?: CaughtWhileDrawing,
+): string {
+	const message = errorMessageOf(error);
+	const id = crypto.randomUUID().replaceAll("-", "");
+	if (matchesPlovanSentryIgnore(message)) return id;
+	console.warn("Reported:", error, tags);
+	record("crashReports", {
+		id,
+		message,
+		tags: { ...tagsOfAll, ...tags },
+		breadcrumbs,
+		caught,
+	} satisfies CrashReport);
+	return id;
+}
+
+export function tagCrashReports(name: string, value: string): void {
+	tagsOfAll[name] = value;
+}
+
+export function watchRoutes(container: Container): void {
+	const note = () => {
+		const route = container.getCurrentRoute();
+		if (route) breadcrumbs = [...breadcrumbs.slice(-19), route.name];
+	};
+	note();
+	container.addListener("state", note);
+}
+
+export function withCrashReports<Properties>(
+	Root: ComponentType<Properties>,
+): ComponentType<Properties> {
+	return Root;
+}
