@@ -1,0 +1,41 @@
+/** The characters a battle is fought against or named after. */
+export enum Npc {
+	Hyphen = 1,
+	Char = 2,
+	Tilde = 3,
+	Alt = 4,
+	Volo = 5,
+	Pecunia = 6,
+	Promise = 7,
+	Pandora = 8,
+	Madison = 9,
+	Broadway = 10,
+	Culver = 11,
+	Destiny = 12,
+	Beverly = 13,
+	Pacifica = 14,
+	Yandai = 15,
+	FuJing = 16,
+	Greta = 17,
+	Morbus = 18,
+	Luden = 19,
+	Canes = 20,
+	Invidere = 21,
+	Esse = 22,
+	Bool = 23,
+	String = 24,
+	Cogito = 25,
+	TheGreatFriend = 26,
+	Wilds = 27,
+	HoodedFigure = 28,
+	Kyler = 29,
+}
+
+/** Steps of the battle tutorial; from `done` on it is over. */
+export enum BattleTutProgress {
+	initial = 1,
+	start = 2,
+	victoryMessage = 3,
+	hoodedFigure = 4,
+	done = 5,
+}
