@@ -109,6 +109,28 @@ export function stroke(
 	return blob([...left, ...right], fill);
 }
 
+/** A straight bar with square ends: strings, planks, legs of insects. */
+export function bar(
+	[x1, y1]: readonly [number, number],
+	[x2, y2]: readonly [number, number],
+	width: number,
+	fill: string,
+	endWidth = width,
+): Shape {
+	const length = Math.hypot(x2 - x1, y2 - y1) || 1;
+	const nx = (y1 - y2) / length / 2;
+	const ny = (x2 - x1) / length / 2;
+	return blob(
+		[
+			[x1 + nx * width, y1 + ny * width, 0],
+			[x2 + nx * endWidth, y2 + ny * endWidth, 0],
+			[x2 - nx * endWidth, y2 - ny * endWidth, 0],
+			[x1 - nx * width, y1 - ny * width, 0],
+		],
+		fill,
+	);
+}
+
 /** Shapes of one colour as a single layer: fewer layers move faster. */
 export function join(...shapes: readonly Shape[]): Shape {
 	const [first] = shapes;
@@ -144,6 +166,28 @@ const movedOutline = (outline: readonly number[], motion: Motion) => {
 	}
 	return moved;
 };
+
+/**
+ * Overlapping shapes of one colour as a single layer: all outlines run the same
+ * way round, so that no hole opens where two of them meet.
+ */
+export function fused(...shapes: readonly Shape[]): Shape {
+	const whole = join(...shapes);
+	const outlines = whole.outlines.map((outline) => {
+		let area = 0;
+		for (let i = 0; i + 3 < outline.length; i += 2) {
+			const [ax = 0, ay = 0, bx = 0, by = 0] = outline.slice(i, i + 4);
+			area += ax * by - bx * ay;
+		}
+		if (area >= 0) return outline;
+		const turned: number[] = [];
+		for (let i = outline.length - 2; i >= 0; i -= 2) {
+			turned.push(...outline.slice(i, i + 2));
+		}
+		return turned;
+	});
+	return { ...whole, outlines };
+}
 
 /** The same shape somewhere else: turned, grown, moved. */
 export function placed(shape: Shape, motion: Motion): Shape {
