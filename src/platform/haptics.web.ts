@@ -1,0 +1,7 @@
+import { record } from "./recordings";
+
+export type Impact = "light" | "medium";
+
+export async function vibrate(impact: Impact): Promise<void> {
+	record("haptics", impact);
+}

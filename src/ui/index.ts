@@ -1,0 +1,13 @@
+export * from "./Card";
+export * from "./fonts";
+export * from "./formats";
+export * from "./layout";
+export * from "./MyButton";
+export { type SoundKey, soundKeys } from "./sound/soundFiles";
+export * from "./sound/sounds";
+export * from "./sound/switches";
+export * from "./sound/tapFeedback";
+export * from "./Touchable";
+export * from "./text";
+export * from "./theme";
+export * from "./tw";
