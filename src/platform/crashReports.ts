@@ -31,12 +31,13 @@ export function reportError(
 	tags: Record<string, string> = {},
 	caught?: CaughtWhileDrawing,
 ): string {
+	if (!caught) return Sentry.captureException(error, { tags });
 	return Sentry.captureException(error, {
-		tags,
-		...(caught && {
+		captureContext: {
+			tags,
 			contexts: { react: { componentStack: caught.componentStack } },
-			mechanism: { type: "error_boundary", handled: caught.handled },
-		}),
+		},
+		mechanism: { type: "error_boundary", handled: caught.handled },
 	});
 }
 

@@ -249,6 +249,15 @@ export type RouteParams = {
 	ChooseChallenger: undefined;
 	BattleTutorial: { enemyPet?: Pet } | undefined;
 	PetMoveList: { petId: string };
+
+	ConfirmModal: { title?: Text; desc?: Text; next: NextRoute };
+	NamePet: { petId: string };
+	Calendar: undefined;
+	BattleFood: { encounter: unknown };
+	EndOfBattlePet: { oppPets: Pet[] };
+	BattleWaiting: undefined;
+	BattleMenu: undefined;
+	NewVividForSpecies: { vivid: Vivid; speciesId: SpeciesId };
 };
 
 export type RouteName = keyof RouteParams;
