@@ -2,6 +2,8 @@ import { chain, type Motion, type Shape, scaled, squash } from "../art/draw";
 
 export type Stage = 1 | 2 | 3 | 4 | 5;
 
+export const STAGES: readonly Stage[] = [1, 2, 3, 4, 5];
+
 /** Where something worn touches the body. */
 export interface Seat {
 	/** Head: the middle of the hat's lower edge. Neck: the middle of the neck. */

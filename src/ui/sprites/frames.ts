@@ -1,0 +1,89 @@
+import type { SharedValue } from "react-native-reanimated";
+import { dex } from "#/data/dex";
+import type { SpeciesId } from "#/data/species";
+import { __prod__ } from "#/platform/build";
+import { reportError } from "#/platform/crashReports";
+import type { SpriteLayer } from "../art/draw";
+import { pathRecordLayers, spriteName } from "./art";
+import { durationOf, frameCountOf } from "./durations";
+import {
+	getPetSpriteCacheKey,
+	isSqliteSharedObjectError,
+	sqliteKvGetItem,
+	sqliteKvSetItem,
+} from "./frameCache";
+import { framesFit, framesOfLayer, type PetFrameTable } from "./tween";
+
+/** Longer than this, and a press would have to wait. */
+const STEP_MS = 4;
+
+const known = new Map<string, Promise<PetFrameTable>>();
+
+const pause = () => new Promise<void>((resolve) => setTimeout(resolve, 0));
+
+const reportUnlessExpected = (error: unknown) => {
+	if (!isSqliteSharedObjectError(error)) reportError(error);
+};
+
+const posesOf = (speciesId: SpeciesId, stage: number) => {
+	const name = spriteName(speciesId, stage);
+	return [
+		pathRecordLayers[`${name}-frame0`] as SpriteLayer[],
+		pathRecordLayers[`${name}-frame1`] as SpriteLayer[],
+	] as const;
+};
+
+async function compute(speciesId: SpeciesId, stage: number) {
+	const [first, second] = posesOf(speciesId, stage);
+	const count = frameCountOf(durationOf(speciesId, stage));
+	const table: PetFrameTable = [];
+	let stepStart = performance.now();
+	for (const [i, layer] of first.entries()) {
+		table.push(framesOfLayer(layer, second[i] as SpriteLayer, count));
+		if (performance.now() - stepStart > STEP_MS) {
+			await pause();
+			stepStart = performance.now();
+		}
+	}
+	return table;
+}
+
+/** Works out the in-between frames of a creature and keeps them on the device. */
+export async function preloadPetSpriteAnimation(
+	speciesId: SpeciesId,
+	stage: number,
+	holder?: SharedValue<PetFrameTable>,
+): Promise<PetFrameTable> {
+	const table = await compute(speciesId, stage);
+	if (holder) holder.value = table;
+	const key = getPetSpriteCacheKey(dex[speciesId]?.species ?? "", stage);
+	sqliteKvSetItem(key, JSON.stringify(table)).catch(reportUnlessExpected);
+	return table;
+}
+
+async function load(speciesId: SpeciesId, stage: number) {
+	const key = getPetSpriteCacheKey(dex[speciesId]?.species ?? "", stage);
+	try {
+		const text = await sqliteKvGetItem(key);
+		if (text && __prod__) {
+			const table: unknown = JSON.parse(text);
+			const [first] = posesOf(speciesId, stage);
+			const count = frameCountOf(durationOf(speciesId, stage));
+			if (framesFit(table, first, count)) return table;
+		}
+	} catch (error) {
+		reportUnlessExpected(error);
+	}
+	return preloadPetSpriteAnimation(speciesId, stage);
+}
+
+/** The frames of a creature: from this run, from the device, or worked out now. */
+export function loadFrames(
+	speciesId: SpeciesId,
+	stage: number,
+): Promise<PetFrameTable> {
+	const name = `${speciesId}-${stage}`;
+	const frames = known.get(name) ?? load(speciesId, stage);
+	known.set(name, frames);
+	return frames;
+}
