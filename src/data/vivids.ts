@@ -101,6 +101,14 @@ export enum Vivid {
 	Cartesian = 95,
 }
 
+/** The rows of a chart, counted from 1: the ids of their names in the texts. */
+export enum VividRarity {
+	rare = 1,
+	fabled = 2,
+	mythical = 3,
+	absurd = 4,
+}
+
 /** A new pet is vivid when its draw from 0 to 15 gives this number. */
 export const IS_VIVID = 0;
 

@@ -1,0 +1,103 @@
+import { dex } from "./dex";
+import type { Pet, PetDna } from "./pet";
+import { randInt, randIntGauss } from "./random";
+import { maxSpeciesId } from "./speciesLimit";
+import { randomUuid } from "./uuid";
+import { IS_VIVID, type Vivid } from "./vivids";
+
+export const monthNames = [
+	"January",
+	"February",
+	"March",
+	"April",
+	"May",
+	"June",
+	"July",
+	"August",
+	"September",
+	"October",
+	"November",
+	"December",
+] as const;
+
+/** The form in which birthdays are stored: "February 29". */
+export function toBirthday(date: Date): string {
+	return `${monthNames[date.getMonth()]} ${date.getDate()}`;
+}
+
+function randomBirthday(): string {
+	// A leap year, so that every day of the calendar can come.
+	const start = new Date(2012, 0, 1).getTime();
+	const end = new Date(2013, 0, 1).getTime();
+	return toBirthday(new Date(start + Math.random() * (end - start)));
+}
+
+/** Each vivid of the first chart is twice as common as the one below it. */
+function dnaToVivid(draw: number): Vivid {
+	return Math.min(31 - Math.clz32(draw + 1), 15);
+}
+
+const genders = [-1, -1, 1, 1, 0] as const;
+
+/** With a seed, each field has a draw of its own, so that fields don't hang together. */
+export function genDna(seed?: string): PetDna {
+	const roll = (field: keyof PetDna, min: number, max: number) =>
+		randInt(min, max, seed && seed + field);
+	return {
+		sizeDeviation: randIntGauss(0, 255, seed && `${seed}sizeDeviation`),
+		gender: genders[roll("gender", 0, 4)] ?? 0,
+		isVivid: roll("isVivid", 0, 15) === IS_VIVID,
+		variant: dnaToVivid(roll("variant", 0, 65535)),
+		outlook: roll("outlook", 0, 15),
+		nature: roll("nature", 0, 11),
+		intensity: roll("intensity", 0, 62),
+		clarity: roll("clarity", 0, 62),
+		stability: roll("stability", 0, 62),
+		loveLang: roll("loveLang", 1, 5),
+	};
+}
+
+export interface WildPetOptions extends Partial<Pet> {
+	/** Fills the battle deck. */
+	randomMoves?: boolean;
+}
+
+function withoutUndefined<T extends object>(record: T): Partial<T> {
+	return Object.fromEntries(
+		Object.entries(record).filter(([, value]) => value !== undefined),
+	) as Partial<T>;
+}
+
+/**
+ * Makes any creature of the game. What the caller gives wins, the rest is
+ * rolled; a seed fixes species, stage and DNA, never id, birthday or meeting.
+ */
+export function genWildPet(
+	{ randomMoves, ...given }: WildPetOptions = {},
+	seed?: string,
+): Pet {
+	if (randomMoves) {
+		throw new Error("Random moves need the move decks of the battle");
+	}
+	const pet: Pet = {
+		id: randomUuid(),
+		birthday: randomBirthday(),
+		name: "",
+		// The same seed as the stage's: a low species comes at a low stage.
+		speciesId: randInt(0, maxSpeciesId(), seed),
+		generation: 0,
+		headItemId: undefined,
+		neckItemId: undefined,
+		xp: 0,
+		level: 1,
+		stage: randInt(1, 5, seed),
+		metAt: new Date().toISOString(),
+		interactions: 0,
+		favorite: false,
+		likes: [],
+		...genDna(seed),
+		...withoutUndefined(given),
+	};
+	pet.name ||= dex[pet.speciesId].species;
+	return pet;
+}

@@ -1,0 +1,33 @@
+import { PlantId } from "./ids";
+import type { HiddenPlantId } from "./plantTable";
+
+export const plantDescriptions: Record<PlantId | HiddenPlantId, string> = {
+	[PlantId["Tree of Life"]]: "",
+	[PlantId["Umbrella Tree"]]: "",
+	[PlantId["Sorrow Shroom"]]: "",
+	[PlantId["Amanita Mushroom"]]: "",
+	[PlantId["Adrenaline Apple"]]: "",
+	[PlantId["Cozy Oak"]]: "",
+	[PlantId["Candy Tree"]]: "",
+	[PlantId["Dragon Tree"]]: "",
+	[PlantId["Skev Tree"]]: "",
+	[PlantId["Flame Lily"]]: "",
+	[PlantId["Peace Lily"]]: "",
+	[PlantId["Dopamine Daffodil"]]: "",
+	[PlantId["Weeping Willow"]]: "",
+	[PlantId["Prickly Pear"]]: "",
+	[PlantId["Devil's Trumpet"]]: "",
+	[PlantId.Sunflower]: "",
+	[PlantId["Butterfly Bush"]]: "",
+	[PlantId["Aurora Blooms"]]: "",
+	[PlantId["Seashell Tree"]]: "",
+	[PlantId["Turkey Tree"]]: "",
+	[PlantId["Pumpkin Tree"]]: "",
+	[PlantId["Christmas Tree"]]: "",
+	[PlantId["Glittering Ice Tree"]]: "",
+	39: "",
+	41: "",
+	42: "",
+	46: "",
+	47: "",
+};
