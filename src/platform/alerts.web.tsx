@@ -57,9 +57,9 @@ export function AlertHost({ okLabel }: { okLabel: string }) {
 						</Text>
 					)}
 					<View style={buttons.length === 2 ? styles.pair : styles.column}>
-						{buttons.map((button, place) => (
+						{buttons.map((button) => (
 							<AnswerButton
-								key={place}
+								key={alertText(button.text)}
 								button={button}
 								onPress={() => answerAlert(alert.id, button.onPress)}
 							/>

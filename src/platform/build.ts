@@ -9,3 +9,6 @@ export const __sandbox__ = Constants.expoConfig?.extra?.isSandbox === true;
 export const __prod__ = !__sandbox__;
 
 export const isBattleLive = true;
+
+/** The address that served the app: none on a phone. */
+export const servedFrom = "";

@@ -10,3 +10,5 @@ export const __sandbox__ = configuration.extra?.isSandbox === true;
 export const __prod__ = !__sandbox__;
 
 export const isBattleLive = true;
+
+export const servedFrom = globalThis.location?.origin ?? "";

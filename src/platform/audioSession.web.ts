@@ -1,0 +1,9 @@
+import { record } from "./recordings";
+
+export async function shareAudio(): Promise<void> {
+	record("audioSession", "shared");
+}
+
+export async function releaseAudio(): Promise<void> {
+	record("audioSession", "released");
+}

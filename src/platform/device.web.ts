@@ -1,0 +1,7 @@
+const userAgent = globalThis.navigator?.userAgent ?? "";
+
+export const deviceBrand = "Browser";
+export const deviceModel =
+	/(Firefox|Edg|OPR|Chrome|Version)\/[\d.]+/.exec(userAgent)?.[0] ?? "";
+export const systemVersion = /\(([^)]*)\)/.exec(userAgent)?.[1] ?? "";
+export const isPhysicalDevice = true;

@@ -1,0 +1,3 @@
+export function forceLeftToRight(): void {
+	document.documentElement.dir = "ltr";
+}

@@ -1,0 +1,22 @@
+import { Linking } from "react-native";
+import { showAlert } from "./alerts";
+
+export function openSystemSettings(): Promise<void> {
+	return Linking.openSettings();
+}
+
+/** Whether the system took the link. */
+export async function openUrl(url: string): Promise<boolean> {
+	try {
+		if (!(await Linking.canOpenURL(url))) return false;
+		await Linking.openURL(url);
+		return true;
+	} catch {
+		return false;
+	}
+}
+
+/** Opens an outside link; one that nothing can open is shown to be copied. */
+export async function maybeOpenUrl(url: string): Promise<void> {
+	if (!(await openUrl(url))) showAlert(url);
+}

@@ -1,0 +1,50 @@
+import { analyticsHost, analyticsKey } from "#/app/settings";
+
+type Call =
+	| { call: "track"; event: string; properties: Record<string, unknown> }
+	| { call: "setUserProperties"; properties: Record<string, unknown> };
+
+const KEEP_WHILE_OFFLINE = 200;
+
+let userId: string | undefined;
+let waiting: (Call & { userId?: string; at: string })[] = [];
+let sending = false;
+
+async function send(): Promise<void> {
+	if (sending || waiting.length === 0) return;
+	sending = true;
+	const batch = waiting;
+	waiting = [];
+	try {
+		const response = await fetch(`${analyticsHost}/batch`, {
+			method: "POST",
+			headers: { "content-type": "application/json" },
+			body: JSON.stringify({ apiKey: analyticsKey, batch }),
+		});
+		sending = false;
+		if (response.ok) await send();
+	} catch {
+		// What happens next takes these along.
+		waiting = [...batch, ...waiting].slice(-KEEP_WHILE_OFFLINE);
+		sending = false;
+	}
+}
+
+function add(call: Call) {
+	if (!analyticsKey || !analyticsHost) return;
+	waiting.push({ ...call, userId, at: new Date().toISOString() });
+	void send();
+}
+
+/** The client of the maker's analytics service. */
+export const ombrisk = {
+	track(event: string, properties: Record<string, unknown>): void {
+		add({ call: "track", event, properties });
+	},
+	identify(id: string): void {
+		userId = id;
+	},
+	setUserProperties(properties: Record<string, unknown>): void {
+		add({ call: "setUserProperties", properties });
+	},
+};
