@@ -40,17 +40,22 @@ const ANIMATED: Record<string, ComponentType<{ animatedProps: object }>> = {
 };
 
 /** One element of layered art with all it holds, standing still. */
-export function StillLayer({ layer }: { layer: SpriteLayer }) {
+function StillLayer({ layer }: { layer: SpriteLayer }) {
 	const Element = ELEMENTS[layer.tagName];
 	if (!Element) return null;
 	return (
 		<Element {...layer.props}>
-			{layer.children?.map((child, i) => (
-				// biome-ignore lint/suspicious/noArrayIndexKey: a drawing's layers never change places
-				<StillLayer key={i} layer={child} />
-			))}
+			{layer.children && <StillLayers layers={layer.children} />}
 		</Element>
 	);
+}
+
+/** A whole drawing that stands still, inside a canvas. */
+export function StillLayers({ layers }: { layers: readonly SpriteLayer[] }) {
+	return layers.map((layer, i) => (
+		// biome-ignore lint/suspicious/noArrayIndexKey: a drawing's layers never change places
+		<StillLayer key={i} layer={layer} />
+	));
 }
 
 interface MovingLayerProps {
