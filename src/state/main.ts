@@ -1,7 +1,195 @@
-import { create } from "zustand";
+import { type BgId, type OnboardingStep, TutProgress } from "#/data/ids";
+import type { Item } from "#/data/items";
+import type { SpeciesId } from "#/data/species";
+import { randomUuid } from "#/data/uuid";
+import {
+	applyToInventory,
+	type InventoryChange,
+	type InventoryEntry,
+} from "./inventory";
+import { createPersistedStore, type Patch, selecting } from "./persistedStore";
+import type { Stored } from "./storage";
 
-export const useMainStore = create(() => ({
+/** An onboarding under way. It stays after onboarding has ended. */
+export interface OnboardingState {
+	step: OnboardingStep;
+	data: {
+		starterId: SpeciesId;
+		/** As typed. */
+		starterName: string;
+		/** Question id to the chosen option, or to the ticked ones in order. */
+		surveyAnswers?: Record<string, string | string[]>;
+		currentQuestionIndex?: number;
+	};
+}
+
+/** A username change that is paid for here and not yet confirmed by the server. */
+export type PendingUsernameChange = {
+	requestId: string;
+	appDeviceId: string;
+	userId: string;
+	gemBalance: number;
+} & (
+	| { kind: "purchase"; cost: 1000 }
+	| {
+			kind: "rename";
+			cost: 0;
+			username: string;
+			previousUsername: string | null;
+	  }
+);
+
+export interface MainFields extends Stored {
+	/** The install's own id: analytics and the rotation of prompts go by it. */
+	id: string;
+	/** The id under which the world is linked to an account; empty while it isn't. */
+	nbDeviceId: string;
+	restoreCredentialDeviceId: string;
+	nbUsername: string;
+	pendingUsernameChange: PendingUsernameChange | null;
+	/** Pets in the player's web-game account. */
+	nbNumPets: number;
+	hasVerifiedNumber: boolean;
+	soundEnabled: boolean;
+	bgMusicEnabled: boolean;
+	hapticsEnabled: boolean;
+	askedToReviewAt: string | null;
+	debugDayCount: number;
+	hideLoginPrompt: boolean;
+	onboardingState?: OnboardingState;
+	createdAt: string;
+	hasImportedPetsFromWebGame: boolean;
+	/** Skev matter, the everyday currency. */
+	sm: number;
+	/** Battle matter, which nothing pays yet. */
+	bm: number;
+	tutProgress: TutProgress;
+	/** False again whenever `tutProgress` moves on. */
+	shownCurrTutModal: boolean;
+	/** What changed last comes first. */
+	items: InventoryEntry[];
+	/** Zolt gems. */
+	zg: number;
+	nimbrelIdRewardClaimed: boolean;
+	/** The reward is paid and still has to be shown. */
+	nimbrelIdRewardPending: boolean;
+	/** Null until onboarding has ended. Species 0 is a starter too. */
+	starterId: SpeciesId | null;
+	/** Null means the starter's own world. */
+	bgId: BgId | null;
+	bgs: BgId[];
+	bonusPetLimit: number;
+	backupId: string;
+	otherStoreBackupIds: Record<string, string>;
+	/** Empty means the starter. */
+	buddyId: string;
+}
+
+const initial: MainFields = {
+	id: randomUuid(),
+	nbDeviceId: "",
+	restoreCredentialDeviceId: "",
+	nbUsername: "",
+	pendingUsernameChange: null,
+	nbNumPets: 0,
+	hasVerifiedNumber: false,
 	soundEnabled: true,
 	bgMusicEnabled: true,
 	hapticsEnabled: true,
-}));
+	askedToReviewAt: null,
+	debugDayCount: 1,
+	hideLoginPrompt: false,
+	createdAt: new Date().toISOString(),
+	hasImportedPetsFromWebGame: false,
+	sm: 0,
+	bm: 0,
+	tutProgress: TutProgress.checkInWithStarter,
+	shownCurrTutModal: false,
+	items: [],
+	zg: 0,
+	nimbrelIdRewardClaimed: false,
+	nimbrelIdRewardPending: false,
+	starterId: null,
+	bgId: null,
+	bgs: [],
+	bonusPetLimit: 0,
+	backupId: randomUuid(),
+	otherStoreBackupIds: {},
+	buddyId: "",
+	_hasHydrated: false,
+};
+
+/** A stored not-a-number reads back as null. */
+export function repairBalances({
+	sm,
+	zg,
+}: Pick<MainFields, "sm" | "zg">): Pick<MainFields, "sm" | "zg"> {
+	const balance = (amount: unknown) =>
+		typeof amount === "number" && amount > 0 ? amount : 0;
+	return { sm: balance(sm), zg: balance(zg) };
+}
+
+/** A gain that is not a finite number would wipe the purse at the next start, so it adds nothing. */
+function keepPurse(patch: Partial<MainFields>): Partial<MainFields> {
+	const kept = { ...patch };
+	for (const purse of ["sm", "zg"] as const) {
+		if (typeof kept[purse] === "number" && !Number.isFinite(kept[purse])) {
+			delete kept[purse];
+		}
+	}
+	return kept;
+}
+
+const reward = 200;
+
+export const useMainStore = selecting(
+	createPersistedStore(
+		"main2",
+		initial,
+		(set, get) => ({
+			set: (patch: Patch<MainFields, MainFields>) =>
+				set((state) =>
+					keepPurse(typeof patch === "function" ? patch(state) : patch),
+				),
+			/** Pays the reward for linking an account, once. */
+			claimNimbrelIdReward() {
+				if (get().nimbrelIdRewardClaimed) return;
+				set(({ zg }) => ({
+					zg: zg + reward,
+					nimbrelIdRewardClaimed: true,
+					nimbrelIdRewardPending: true,
+				}));
+			},
+			/** False, and nothing spent, when there isn't enough. */
+			spendSm(amount = 0): boolean {
+				const { sm } = get();
+				if (!(amount > 0)) return true;
+				if (sm < amount) return false;
+				set({ sm: sm - amount });
+				return true;
+			},
+			/** Buys one. An item that has a price in gems costs only gems. */
+			buyItem(item: Pick<Item, "id" | "zoltCost">, price = 0): boolean {
+				const { sm, zg, items } = get();
+				const gems = item.zoltCost || 0;
+				const matter = gems ? 0 : price;
+				if (!(matter <= sm && gems <= zg)) return false;
+				set({
+					items: applyToInventory({ [item.id]: 1 }, items),
+					sm: sm - matter,
+					zg: zg - gems,
+				});
+				return true;
+			},
+			/** Who takes items away has checked that they are held. */
+			changeInventory(change: InventoryChange, moveChangedToFront = true) {
+				set(({ items }) => ({
+					items: applyToInventory(change, items, moveChangedToFront),
+				}));
+			},
+		}),
+		{ repair: repairBalances },
+	),
+);
+
+export type MainStoreState = ReturnType<typeof useMainStore.getState>;

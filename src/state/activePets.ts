@@ -1,0 +1,156 @@
+import type { ActivityType } from "#/data/ids";
+import type { Pet } from "#/data/pet";
+import { randInt, shuffleArray } from "#/data/random";
+import { getDayString, HOUR, isPastDt, ONE_MINUTE } from "#/data/time";
+import { randomUuid } from "#/data/uuid";
+import { createPersistedStore, selecting } from "./persistedStore";
+import type { Stored } from "./storage";
+
+/** The most visitors that join the world through this store. */
+export const MAX_PETS_IN_PLOVAN = 6;
+const QUEUE_LENGTH = 5;
+
+/** What a pet has only while it visits. */
+export interface Visit {
+	/** New for every visit. */
+	spawnId: string;
+	checkedIn: boolean;
+	/** A tap befriends it at once. */
+	canFastCatch?: boolean;
+	shouldAskHowYouAre?: boolean;
+}
+
+export interface ActivePet extends Pet, Visit {}
+
+export interface EggInfo {
+	/** Also the seed of its rarity. */
+	id: string;
+	crystalCounter: Partial<Record<ActivityType, number>>;
+	dayString: string;
+	startedAt: string;
+	bigEgg: boolean;
+}
+
+export interface ActivePetFields extends Stored {
+	version: number;
+	/** The egg in the nest. */
+	eggInfo: EggInfo | null;
+	/** An ISO instant; empty means never. */
+	lastRefresh: string;
+	/** The `lastRefresh` at which the empty world's letter was read. */
+	letterReadAtRefresh: string;
+	lastSlowCatchAt: string;
+	nextPet: null;
+	/** In the order they came. */
+	pets: ActivePet[];
+	/** Waiting to come, oldest first. */
+	petQueue: ActivePet[];
+	backupId: string;
+}
+
+/** How the world makes its visitors. Start-up hands it over. */
+export interface VisitorRolls {
+	rollWildPet: () => ActivePet;
+	getFriendlyPets: (excluded: readonly Pet[], count: number) => ActivePet[];
+}
+
+let rolls: VisitorRolls | undefined;
+
+export function connectVisitorRolls(given: VisitorRolls): void {
+	rolls = given;
+}
+
+function rollCount(lastRefresh: string): number {
+	const since = Date.parse(lastRefresh);
+	// After the clock was set back, the last refresh counts as long past.
+	if (since > Date.now() || isPastDt(since + 4 * HOUR)) return 3;
+	return randInt(isPastDt(since + 20 * ONE_MINUTE) ? 1 : 0, 3);
+}
+
+/** A pet that hatched here and waits for the player's decision exists nowhere else. */
+function isUndecidedHatchling({ interactions, likes }: Pet): boolean {
+	return !interactions && likes.some((like) => "eggColor" in like);
+}
+
+const initial: ActivePetFields = {
+	version: 1,
+	eggInfo: null,
+	lastRefresh: "",
+	letterReadAtRefresh: "",
+	lastSlowCatchAt: "",
+	nextPet: null,
+	pets: [],
+	petQueue: [],
+	backupId: randomUuid(),
+	_hasHydrated: false,
+};
+
+export const useActivePetStore = selecting(
+	createPersistedStore("active0", initial, (set) => ({
+		/** Replaces the visitors by fresh ones. */
+		rollActivePets() {
+			if (!rolls) throw new Error("The visitor rolls aren't connected");
+			const { rollWildPet, getFriendlyPets } = rolls;
+			set(({ pets, lastRefresh }) => {
+				const count = rollCount(lastRefresh);
+				const visitors = [rollWildPet()];
+				if (count !== 1) {
+					visitors.push(...getFriendlyPets(pets, count - 1));
+					shuffleArray(visitors);
+				}
+				return {
+					pets: [...pets.filter(isUndecidedHatchling), ...visitors],
+					lastRefresh: new Date().toISOString(),
+				};
+			});
+		},
+		/** One joins the world if there is room; the others wait. */
+		addPets(newPets: readonly ActivePet[]) {
+			set(({ pets, petQueue }) => {
+				const joining = pets.length < MAX_PETS_IN_PLOVAN ? 1 : 0;
+				return {
+					pets: [...pets, ...newPets.slice(0, joining)],
+					petQueue: [...petQueue, ...newPets.slice(joining)].slice(
+						-QUEUE_LENGTH,
+					),
+					lastSlowCatchAt: getDayString(),
+					nextPet: null,
+					lastRefresh: new Date().toISOString(),
+				};
+			});
+		},
+		queuePets(newPets: readonly ActivePet[]) {
+			set(({ petQueue }) => ({
+				petQueue: [...petQueue, ...newPets].slice(-QUEUE_LENGTH),
+			}));
+		},
+		/** The next one in the queue comes in, unless such a pet is still there. */
+		removeActivePet(petId: string) {
+			set((state) => {
+				const pets = state.pets.filter(({ id }) => id !== petId);
+				const [next, ...petQueue] = state.petQueue;
+				if (
+					!next ||
+					pets.length >= MAX_PETS_IN_PLOVAN ||
+					pets.some(({ canFastCatch }) => canFastCatch)
+				) {
+					return { pets };
+				}
+				return { pets: [...pets, { ...next, canFastCatch: true }], petQueue };
+			});
+		},
+		multiRemoveActivePets(petIds: readonly string[]) {
+			const leaving = new Set(petIds);
+			set(({ pets }) => ({ pets: pets.filter(({ id }) => !leaving.has(id)) }));
+		},
+		updateActivePet(petId: string, changes: Partial<ActivePet>) {
+			set(({ pets }) => ({
+				pets: pets.map((pet) =>
+					pet.id === petId ? { ...pet, ...changes } : pet,
+				),
+			}));
+		},
+	})),
+);
+
+export type ActivePetStoreState = ReturnType<typeof useActivePetStore.getState>;

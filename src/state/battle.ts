@@ -1,0 +1,103 @@
+import { useMemo } from "react";
+import { useStore } from "zustand";
+import { isKnownSpecies } from "#/data/dex";
+import { ChallengeType } from "#/data/ids";
+import { Npc } from "#/data/npcs";
+import type { Pet } from "#/data/pet";
+import { randomUuid } from "#/data/uuid";
+import type { InventoryEntry } from "./inventory";
+import { createPersistedStore } from "./persistedStore";
+import { usePetStore } from "./pets";
+import type { Stored } from "./storage";
+
+/** One fight of a run. The battle rooms know what its numbers stand for. */
+export interface Encounter {
+	id: string;
+	/** Its place in the list that it was made in. */
+	idx: number;
+	type: number;
+	/** The first one leads. */
+	pets: Pet[];
+	/** The rest belongs to boss runs. */
+	effects?: object[];
+	trinkets?: number[];
+	uberBossId?: number;
+}
+
+/** The damage that pets carry from fight to fight. */
+export type DmgMap = Record<string, { hpLoss: number; isDead: boolean }>;
+
+export interface BattleFields extends Stored {
+	version: number;
+	/** A run is under way. */
+	active: boolean;
+	/** 2 once the challenger's own team is met. */
+	depth: number;
+	npc: Npc;
+	stage: number;
+	/** The encounters were scaled to the team. */
+	scaled: boolean;
+	encounters: Encounter[];
+	challengeType: ChallengeType;
+	/** Gifts stashed on the way. */
+	inventory: InventoryEntry[];
+	dmgMap: DmgMap;
+	/** The team, slot by slot; a slot may be empty. */
+	petIds: (string | null | undefined)[];
+	lastStartingPetId: string;
+	backupId: string;
+	wildsRunTotalXP: number;
+}
+
+const initial: BattleFields = {
+	version: 1,
+	active: false,
+	depth: 0,
+	npc: Npc.Tilde,
+	stage: 1,
+	scaled: false,
+	encounters: [],
+	challengeType: ChallengeType.daily,
+	inventory: [],
+	dmgMap: {},
+	petIds: [],
+	lastStartingPetId: "",
+	backupId: randomUuid(),
+	wildsRunTotalXP: 0,
+	_hasHydrated: false,
+};
+
+const store = createPersistedStore("battle", initial, () => ({}));
+
+export type BattleStoreState = ReturnType<typeof store.getState>;
+
+/** Draws again whenever the selected value is another one. */
+export const useBattleStore = Object.assign(
+	<Selected>(select: (state: BattleStoreState) => Selected): Selected =>
+		useStore(store, select),
+	store,
+);
+
+/** The pet of each slot; a slot stays empty when its pet has left or is unknown to this version. */
+export function teamSlots(
+	petIds: BattleFields["petIds"],
+	pets: readonly Pet[],
+): (Pet | undefined)[] {
+	return petIds.map((petId) =>
+		petId
+			? pets.find(
+					({ id, speciesId }) => id === petId && isKnownSpecies(speciesId),
+				)
+			: undefined,
+	);
+}
+
+/** The team of the run under way, without its empty slots. */
+export function useBattlePets(): Pet[] {
+	const petIds = useBattleStore((state) => state.petIds);
+	const pets = usePetStore((state) => state.pets);
+	return useMemo(
+		() => teamSlots(petIds, pets).filter((pet) => pet !== undefined),
+		[petIds, pets],
+	);
+}

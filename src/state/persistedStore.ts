@@ -1,0 +1,77 @@
+import { useStore } from "zustand";
+import { persist } from "zustand/middleware";
+import { useShallow } from "zustand/react/shallow";
+import { createStore, type ExtractState, type StoreApi } from "zustand/vanilla";
+import {
+	getStoreOpts,
+	openDocument,
+	type Stored,
+	type StoreOptions,
+} from "./storage";
+
+export type Patch<State, Fields> =
+	Partial<Fields> | ((state: State) => Partial<Fields>);
+
+/** What every store can do besides its own operations. */
+export interface StoreOperations<State, Fields> {
+	/** Replaces the given fields whole, in one change. */
+	set: (patch: Patch<State, Fields>) => void;
+	/** Back to the values that the store had when this run started. */
+	reset: () => void;
+}
+
+export type StoreState<Fields, Operations = unknown> = Fields &
+	Operations &
+	StoreOperations<Fields & Operations, Fields>;
+
+/**
+ * Makes a store that reads its document at once and writes it after each change.
+ * Fields stand in the document in the order of `initial`.
+ */
+export function createPersistedStore<
+	Fields extends Stored,
+	Operations = unknown,
+>(
+	name: string,
+	initial: Fields,
+	makeOperations: (
+		set: StoreOperations<Fields & Operations, Fields>["set"],
+		get: () => Fields,
+	) => Operations,
+	options?: StoreOptions<Fields>,
+) {
+	type State = StoreState<Fields, Operations>;
+	return createStore<State>()(
+		persist(
+			(change, get, store) => {
+				const set = change as State["set"];
+				const operations = {
+					set,
+					reset() {
+						openDocument(name);
+						// The whole state is replaced, since some fields start absent.
+						store.setState(
+							{ ...initial, ...operations, _hasHydrated: true } as State,
+							true,
+						);
+					},
+					...makeOperations(set, get),
+				};
+				return { ...initial, ...operations } as State;
+			},
+			getStoreOpts(name, options as unknown as StoreOptions<State>),
+		),
+	);
+}
+
+/**
+ * The accessor of a store: a hook that draws again only when the selected value
+ * changes, records and lists being compared member by member.
+ */
+export function selecting<Store extends StoreApi<unknown>>(store: Store) {
+	return Object.assign(
+		<Selected>(select: (state: ExtractState<Store>) => Selected): Selected =>
+			useStore(store, useShallow(select)),
+		store,
+	);
+}

@@ -1,0 +1,60 @@
+import type { PetSortKey } from "#/data/ids";
+import type { Pet } from "#/data/pet";
+import { randomUuid } from "#/data/uuid";
+import type { ActivePet } from "./activePets";
+import { createPersistedStore, selecting } from "./persistedStore";
+import type { Stored } from "./storage";
+
+export interface PetSortInfo {
+	sortKey: PetSortKey;
+	/** Ascending. */
+	asc: boolean;
+}
+
+export interface PetFields extends Stored {
+	version: number;
+	/** Who came last comes first. */
+	pets: Pet[];
+	/** Null means the list's own order. */
+	sortBy: PetSortInfo | null;
+	autoBackupsEnabled: boolean;
+	backupId: string;
+}
+
+const initial: PetFields = {
+	version: 1,
+	pets: [],
+	sortBy: null,
+	autoBackupsEnabled: false,
+	backupId: randomUuid(),
+	_hasHydrated: false,
+};
+
+export const usePetStore = selecting(
+	createPersistedStore("pets0", initial, (set) => ({
+		/** Takes a pet in, without what it had as a visitor. */
+		addPet(newPet: Pet | ActivePet) {
+			const { spawnId, checkedIn, canFastCatch, shouldAskHowYouAre, ...pet } =
+				newPet as ActivePet;
+			set(({ pets }) => ({
+				pets: [pet, ...pets.filter(({ id }) => id !== pet.id)],
+			}));
+		},
+		updatePet(petId: string, changes: Partial<Pet>) {
+			set(({ pets }) => ({
+				pets: pets.map((pet) =>
+					pet.id === petId ? { ...pet, ...changes } : pet,
+				),
+			}));
+		},
+		removePet(petId: string) {
+			set(({ pets }) => ({ pets: pets.filter(({ id }) => id !== petId) }));
+		},
+		multiRemovePets(petIds: readonly string[]) {
+			const leaving = new Set(petIds);
+			set(({ pets }) => ({ pets: pets.filter(({ id }) => !leaving.has(id)) }));
+		},
+	})),
+);
+
+export type PetStoreState = ReturnType<typeof usePetStore.getState>;

@@ -1,0 +1,126 @@
+import { PlantId } from "#/data/ids";
+import { HOUR, isPastDt } from "#/data/time";
+import { randomUuid } from "#/data/uuid";
+import type { Vivid } from "#/data/vivids";
+import { createPersistedStore, selecting } from "./persistedStore";
+import type { Stored } from "./storage";
+
+/** The `unlockProgress` of an unlocked plant. */
+export const PLANT_PROGRESS_UNLOCKED = -1;
+
+export interface ActivePlant {
+	plantId: PlantId;
+	/** Gathered inside the current level. */
+	xp: number;
+	level: number;
+	stage: number;
+	nextVividSeed: string;
+	/** Absent means its own colours. */
+	vivid?: Vivid;
+}
+
+export type PlantSlot = 0 | 1 | 2;
+export type PlantRow = [
+	ActivePlant | null,
+	ActivePlant | null,
+	ActivePlant | null,
+];
+
+export interface PlantFields extends Stored {
+	version: number;
+	/** An ISO instant; empty means never. */
+	wateredAt: string;
+	dryIndex: PlantSlot;
+	activePlants: PlantRow;
+	/** Put away, the last one first. */
+	myPlants: ActivePlant[];
+	unlockProgress: Partial<Record<PlantId, number>>;
+	backupId: string;
+}
+
+function sprout(plantId: PlantId): ActivePlant {
+	return {
+		plantId,
+		xp: 0,
+		level: 1,
+		stage: 1,
+		nextVividSeed: String(Math.random()),
+	};
+}
+
+const initial: PlantFields = {
+	version: 1,
+	wateredAt: "",
+	dryIndex: 1,
+	activePlants: [null, sprout(PlantId["Tree of Life"]), null],
+	myPlants: [],
+	unlockProgress: { [PlantId["Tree of Life"]]: PLANT_PROGRESS_UNLOCKED },
+	backupId: randomUuid(),
+	_hasHydrated: false,
+};
+
+function mapRow(
+	row: PlantRow,
+	change: (plant: ActivePlant | null, slot: number) => ActivePlant | null,
+): PlantRow {
+	return row.map(change) as PlantRow;
+}
+
+export const usePlantStore = selecting(
+	createPersistedStore("plants0", initial, (set) => ({
+		updateActivePlant(
+			plantId: PlantId,
+			changes: Partial<ActivePlant>,
+			watered = false,
+		) {
+			set(({ activePlants, wateredAt, dryIndex }) => {
+				const plants = mapRow(activePlants, (plant) =>
+					plant?.plantId === plantId ? { ...plant, ...changes } : plant,
+				);
+				if (!watered) return { activePlants: plants };
+				const driesAt = Date.parse(wateredAt) + 18 * HOUR;
+				const isMoist = driesAt >= 0 && !isPastDt(driesAt);
+				return {
+					activePlants: plants,
+					wateredAt: new Date().toISOString(),
+					dryIndex: isMoist ? dryIndex : (((dryIndex + 1) % 3) as PlantSlot),
+				};
+			});
+		},
+		putAway(plantId: PlantId) {
+			set(({ activePlants, myPlants }) => {
+				const plant = activePlants.find((it) => it?.plantId === plantId);
+				if (!plant) return {};
+				return {
+					activePlants: mapRow(activePlants, (it) =>
+						it?.plantId === plantId ? null : it,
+					),
+					myPlants: [plant, ...myPlants],
+				};
+			});
+		},
+		/** Puts a plant into a slot, grown as it is; who stood there is put away. */
+		placePlant(plantId: PlantId, slot: PlantSlot) {
+			set(({ activePlants, myPlants }) => {
+				const placed =
+					activePlants.find((it) => it?.plantId === plantId) ??
+					myPlants.findLast((it) => it.plantId === plantId) ??
+					sprout(plantId);
+				const previous = activePlants[slot];
+				const others = myPlants.filter((it) => it.plantId !== plantId);
+				return {
+					activePlants: mapRow(activePlants, (it, i) => {
+						if (i === slot) return placed;
+						return it?.plantId === plantId ? null : it;
+					}),
+					myPlants:
+						previous && previous.plantId !== plantId
+							? [previous, ...others]
+							: others,
+				};
+			});
+		},
+	})),
+);
+
+export type PlantStoreState = ReturnType<typeof usePlantStore.getState>;

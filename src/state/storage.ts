@@ -1,0 +1,206 @@
+import type {
+	PersistOptions,
+	PersistStorage,
+	StorageValue,
+} from "zustand/middleware";
+import { plovanText } from "#/i18n";
+import { showAlert } from "#/platform/alerts";
+import { reportError } from "#/platform/crashReports";
+import { errorMessageOf } from "#/platform/expectedErrors";
+import { keyValue } from "#/platform/keyValue";
+import { hideNativeSplash } from "#/platform/splash";
+import { sendSupportEmail } from "#/platform/support";
+
+/** Documents that may be written: they were read before, or are replaced on purpose. */
+const opened = new Set<string>();
+/** The newest content of each document that isn't on the device yet. */
+const unwritten = new Map<string, StorageValue<unknown>>();
+/** The last write of each document; the next one waits for it. */
+const turns = new Map<string, Promise<void>>();
+const failed = new Set<string>();
+
+/** Lets a store write over a document that wasn't read, or couldn't be. */
+export function openDocument(name: string): void {
+	opened.add(name);
+}
+
+async function readText(name: string): Promise<string | null> {
+	const text = await keyValue.getItem(name);
+	if (text === null || (text.startsWith("{") && text.endsWith("}"))) {
+		return text;
+	}
+	const { decipherLegacyDocument } = await import("./legacyDocument");
+	return decipherLegacyDocument(text);
+}
+
+async function readDocument(
+	name: string,
+): Promise<StorageValue<unknown> | null> {
+	const text = await readText(name);
+	if (text === null) return null;
+	const document = JSON.parse(text);
+	if (typeof document.state !== "object" || document.state === null) {
+		throw new Error("The document holds no state");
+	}
+	return document;
+}
+
+function writeSoon(name: string): Promise<void> {
+	const turn = (turns.get(name) ?? Promise.resolve()).then(() =>
+		writeNewest(name),
+	);
+	turns.set(name, turn);
+	return turn;
+}
+
+/**
+ * Changes made in one go, or while the last write is still on its way, are
+ * turned into text once. The text of a big document costs milliseconds.
+ */
+async function writeNewest(name: string): Promise<void> {
+	const document = unwritten.get(name);
+	if (!document) return;
+	try {
+		await keyValue.setItem(name, JSON.stringify(document));
+	} catch (error) {
+		failed.add(name);
+		tellFailedWrite(error);
+		return;
+	}
+	if (unwritten.get(name) === document) unwritten.delete(name);
+	failed.delete(name);
+	// There is room again, so what failed before gets another chance.
+	for (const other of failed) writeSoon(other);
+	failed.clear();
+}
+
+const storage: PersistStorage<unknown, Promise<void>> = {
+	getItem: readDocument,
+	async setItem(name, document) {
+		if (!opened.has(name)) return;
+		unwritten.set(name, document);
+		await writeSoon(name);
+	},
+	async removeItem(name) {
+		unwritten.delete(name);
+		await keyValue.removeItem(name);
+	},
+};
+
+function isDeviceFull(error: unknown): boolean {
+	const kind = error instanceof Error ? error.name : "";
+	return (
+		/space left|out of space|Failed to write|full/.test(
+			errorMessageOf(error),
+		) || /^(QuotaExceededError|NS_ERROR_DOM_QUOTA_REACHED)$/.test(kind)
+	);
+}
+
+let isFullAlertOpen = false;
+
+function tellFailedWrite(error: unknown): void {
+	if (!isDeviceFull(error)) {
+		reportError(error);
+		return;
+	}
+	if (isFullAlertOpen) return;
+	isFullAlertOpen = true;
+	const close = () => {
+		isFullAlertOpen = false;
+	};
+	showAlert(
+		() =>
+			plovanText(
+				"ui:device_storage_is_full_71d5ad7c6f",
+				"Device storage is full.",
+			),
+		() =>
+			plovanText(
+				"ui:unable_to_save_data_try_b979b2a280",
+				"Unable to save data. Try freeing up space on your phone.",
+			),
+		[{ text: () => plovanText("ui:ok_565339bc4d", "OK"), onPress: close }],
+		{ onDismiss: close },
+	);
+}
+
+let hasToldFailedLoad = false;
+
+function tellFailedLoad(name: string, error: unknown): void {
+	reportError(error, { store: name, hydration: "failed" });
+	if (hasToldFailedLoad) return;
+	hasToldFailedLoad = true;
+	hideNativeSplash();
+	showAlert(
+		() =>
+			plovanText("ui:something_went_wrong_ab827e3fe1", "Something went wrong"),
+		() =>
+			plovanText(
+				"ui:try_restarting_nimbrel_plovan_cec05a6663",
+				"Try restarting Nimbrel Plovan.",
+			),
+		[
+			{
+				text: () =>
+					plovanText("ui:contact_support_814f4ed2d5", "Contact support"),
+				onPress: () =>
+					sendSupportEmail("Bug report | Nimbrel Plovan", [`store: ${name}`]),
+			},
+			{ text: () => plovanText("ui:ok_565339bc4d", "OK") },
+		],
+	);
+}
+
+/** What every stored state holds. */
+export interface Stored {
+	/** The document was read, or the store was reset. */
+	_hasHydrated: boolean;
+}
+
+export interface StoreOptions<Fields> {
+	/** The document version, 0 if not given. */
+	version?: number;
+	/** Turns the state of a document of another version into today's. Without it that state isn't used. */
+	migrate?: (state: unknown, version: number) => Fields;
+	/** Mends what a loaded state holds: gives the fields to replace. */
+	repair?: (state: Fields) => Partial<Fields>;
+}
+
+/** How a store is kept: the text of {`state`, `version`} under its persist name. */
+export function getStoreOpts<
+	State extends Stored & { set: (patch: Partial<State>) => void },
+>(
+	name: string,
+	{ version = 0, migrate, repair }: StoreOptions<State> = {},
+): PersistOptions<State, unknown, Promise<void>> & { version: number } {
+	return {
+		name,
+		version,
+		storage,
+		async migrate(state, storedVersion) {
+			// A rolled-back update would otherwise erase what the newer app wrote.
+			await keyValue.setItem(
+				`${name}.version${storedVersion}.${Date.now()}`,
+				JSON.stringify({ state, version: storedVersion }),
+			);
+			if (migrate) return migrate(state, storedVersion);
+			reportError(
+				new Error(`Kept a document of version ${storedVersion} aside`),
+				{ store: name },
+			);
+		},
+		merge: (stored, current) => ({
+			...current,
+			...(stored as Partial<State> | undefined),
+			_hasHydrated: false,
+		}),
+		onRehydrateStorage: () => (state, error) => {
+			if (!state) {
+				tellFailedLoad(name, error);
+				return;
+			}
+			openDocument(name);
+			state.set({ ...repair?.(state), _hasHydrated: true } as Partial<State>);
+		},
+	};
+}

@@ -1,0 +1,301 @@
+import {
+	ActivityType,
+	type SelfCareId,
+	StickerId,
+	WellnessPlanId,
+} from "#/data/ids";
+import { randInt } from "#/data/random";
+import { getDayString } from "#/data/time";
+import { randomUuid } from "#/data/uuid";
+import { createPersistedStore, selecting } from "./persistedStore";
+import type { Stored } from "./storage";
+
+export const minCrystalRoll = 3;
+export const maxCrystalRoll = 3;
+export const MAX_JOURNAL_LEVEL = 38;
+export const maxStickerId = StickerId.Sad;
+
+/** The experience that completes a journal level. */
+export function getJournalXpCap(level: number): number {
+	return 8 * level + 30;
+}
+
+/** The decimal text of a journal font, tape or sticker; older documents hold numbers. */
+export type DecorationId = string | number;
+
+export interface TodoItem {
+	id: string;
+	text: string;
+	createdAt: string;
+	/** Instants; an empty one means never. */
+	crossedOutAt: string;
+	pointsClaimedAt?: string;
+	remindAt: string;
+	dailyRecurring: boolean;
+	/** The owned pet that keeps it company. */
+	petId?: string;
+	/** What an older version scheduled its reminder under. */
+	remindPushToken: string;
+}
+
+export interface EntrySticker {
+	stickerId: DecorationId;
+	instanceId: string;
+	x?: number;
+	y?: number;
+	scale?: number;
+}
+
+export interface HopeBoxItem {
+	id: string;
+	title: string;
+	emoji: string;
+	body: string;
+}
+
+/** What the activities and the check-in leave in a day. */
+export interface ActivityResults {
+	/** 0 Bad to 4 Great. */
+	moodScore?: number;
+	cbt?: string;
+	goal?: string;
+	/** 1 to 4. */
+	goalSize?: number;
+	gratitude?: string;
+	friendship?: string;
+	affirmation?: string;
+	meditateTimer?: true;
+	/** The English name of the emotion. */
+	emotion?: string;
+}
+
+export type ActivityKey = Exclude<keyof ActivityResults, "goalSize">;
+
+/** The sentence that the journal shows for a result; the player may reword it. */
+export type ResultTexts = { [Key in `${ActivityKey}_text`]?: string };
+
+/** A further result of a day: a repeated activity, another mood, or a self-care kit. */
+export interface WellnessExtra extends ActivityResults, ResultTexts {
+	physicalCheckIn?: object;
+	negativeThoughtCheck?: object;
+	overthink?: string;
+	vent?: string;
+	overthink_text?: string;
+	vent_text?: string;
+	/** When a kit was done: "09:05 AM". */
+	time?: string;
+	stickerId?: DecorationId;
+}
+
+/** One local day, which is also that day's page of the journal. */
+export interface WellnessDayEntry extends ActivityResults, ResultTexts {
+	day: string;
+	/** Result to the sticker on its crystal. */
+	crystalStickerMap?: Record<string, DecorationId>;
+	extras?: WellnessExtra[];
+	selfCareKitMap?: Partial<Record<SelfCareId, true>>;
+	dailyTodoPoints?: number;
+	reflection?: string;
+	fontId?: DecorationId;
+	bgColorId?: number;
+	tapeId?: DecorationId;
+	stickers?: EntrySticker[];
+}
+
+export interface WellnessFields extends Stored {
+	version: number;
+	/** Newest first, unless the player reorders them. */
+	todos: TodoItem[];
+	/** At most one entry a day, newest first. */
+	history: WellnessDayEntry[];
+	streakCount: number;
+	highestStreakCount: number;
+	/** The journal's. */
+	level: number;
+	xp: number;
+	/** What the entry saved last had. */
+	defaultFontId?: DecorationId;
+	defaultBgColorId?: number;
+	/** The last day whose stamp paid experience. */
+	xpClaimedDay: string;
+	/** The crystals held of each kind. */
+	activityCounter: Partial<Record<ActivityType, number>>;
+	profileStickerId: StickerId;
+	/** While it is absent, the starter's species chooses the sticker. */
+	profileStickerPicked?: boolean;
+	stickerUnlockMap: Partial<Record<StickerId, true>>;
+	fontUnlockMap: Record<number, true>;
+	tapeUnlockMap: Record<number, true>;
+	bgColorUnlockMap: Record<number, true>;
+	/** Meditation by ear, not by eye. */
+	meditationSoundOn: boolean;
+	backupId: string;
+	nextCrystalRoll: number;
+	/** The day of a change of plan pays no crystals. */
+	skipCrystalsThisDay: string;
+	planId: WellnessPlanId;
+	hopeBox: HopeBoxItem[];
+}
+
+const rollCrystals = () => randInt(minCrystalRoll, maxCrystalRoll);
+
+const initial: WellnessFields = {
+	version: 1,
+	todos: [],
+	history: [],
+	streakCount: 0,
+	highestStreakCount: 0,
+	level: 1,
+	xp: 0,
+	xpClaimedDay: "",
+	activityCounter: {
+		[ActivityType.NameEmotion]: 0,
+		[ActivityType.Meditate]: 0,
+		[ActivityType.Goal]: 0,
+		[ActivityType.CBT]: 0,
+		[ActivityType.Gratitude]: 0,
+		[ActivityType.Affirmation]: 0,
+		[ActivityType.Friendship]: 0,
+	},
+	profileStickerId: StickerId.CowboyAnxious,
+	stickerUnlockMap: {
+		[StickerId.CowboyAnxious]: true,
+		[StickerId.BirthdaySad]: true,
+		[StickerId.RoseAnger]: true,
+		[StickerId.BeachBallEnvy]: true,
+	},
+	fontUnlockMap: {},
+	tapeUnlockMap: {},
+	bgColorUnlockMap: {},
+	meditationSoundOn: true,
+	backupId: randomUuid(),
+	nextCrystalRoll: rollCrystals(),
+	skipCrystalsThisDay: "",
+	planId: WellnessPlanId.guided,
+	hopeBox: [],
+	_hasHydrated: false,
+};
+
+/** Changes today's entry, or a new one, and puts it first. */
+function withToday(
+	history: readonly WellnessDayEntry[],
+	change: (today: WellnessDayEntry) => WellnessDayEntry,
+): WellnessDayEntry[] {
+	const day = getDayString();
+	const today = history.find((entry) => entry.day === day) ?? { day };
+	return [change(today), ...history.filter((entry) => entry.day !== day)];
+}
+
+function crystalsFor(
+	{ skipCrystalsThisDay, planId }: WellnessFields,
+	isActivityOfDay: boolean,
+): number {
+	if (skipCrystalsThisDay === getDayString()) return 0;
+	if (planId === WellnessPlanId.freestyle) return 1;
+	return planId === WellnessPlanId.guided && isActivityOfDay ? 3 : 0;
+}
+
+/** Raises the level once at most; what is left over stays. */
+function journalProgress(state: WellnessFields, gain: number) {
+	let { level } = state;
+	let xp = state.xp + gain;
+	if (xp >= getJournalXpCap(level)) {
+		xp -= getJournalXpCap(level);
+		level += 1;
+	}
+	return level >= MAX_JOURNAL_LEVEL
+		? { level: MAX_JOURNAL_LEVEL, xp: 0 }
+		: { level, xp };
+}
+
+/** On the same day the new entry replaces the old one; else it goes where its day belongs. */
+function withEntry(
+	history: readonly WellnessDayEntry[],
+	entry: WellnessDayEntry,
+): WellnessDayEntry[] {
+	if (history.some(({ day }) => day === entry.day)) {
+		return history.map((old) => (old.day === entry.day ? entry : old));
+	}
+	const earlier = history.findIndex(({ day }) => day < entry.day);
+	return history.toSpliced(earlier < 0 ? history.length : earlier, 0, entry);
+}
+
+export const useWellnessStore = selecting(
+	createPersistedStore("wellness4", initial, (set) => ({
+		/** Merges values into today's entry and pays the crystals of an activity. */
+		upsert(
+			values: Partial<WellnessDayEntry>,
+			activityType?: ActivityType,
+			isActivityOfDay = false,
+		) {
+			set((state) => {
+				const history = withToday(state.history, (today) => ({
+					...today,
+					...values,
+					fontId: state.defaultFontId,
+				}));
+				const crystals = activityType && crystalsFor(state, isActivityOfDay);
+				if (!crystals) return { history };
+				const held = state.activityCounter[activityType] ?? 0;
+				return {
+					history,
+					activityCounter: {
+						...state.activityCounter,
+						[activityType]: held + crystals,
+					},
+					nextCrystalRoll: rollCrystals(),
+				};
+			});
+		},
+		upsertExtra(extra: WellnessExtra) {
+			set(({ history }) => ({
+				history: withToday(history, (today) => ({
+					...today,
+					extras: [...(today.extras ?? []), extra],
+				})),
+			}));
+		},
+		upsertSelfCareKit(selfCareId: SelfCareId, result?: WellnessExtra) {
+			const time = new Date().toLocaleTimeString("en-US", {
+				hour: "2-digit",
+				minute: "2-digit",
+			});
+			set(({ history }) => ({
+				history: withToday(history, (today) => ({
+					...today,
+					extras: [
+						...(today.extras ?? []),
+						...(result ? [{ ...result, time }] : []),
+					],
+					selfCareKitMap: { ...today.selfCareKitMap, [selfCareId]: true },
+				})),
+			}));
+		},
+		/** Stores a page of the journal and pays its experience. */
+		upsertFromJournal(entry: WellnessDayEntry, xpGain = 0) {
+			const gain = Number.isFinite(xpGain) ? xpGain : 0;
+			set((state) => ({
+				...journalProgress(state, gain),
+				xpClaimedDay: gain ? entry.day : state.xpClaimedDay,
+				defaultBgColorId: entry.bgColorId,
+				defaultFontId: entry.fontId,
+				history: withEntry(state.history, entry),
+			}));
+		},
+		addTodo(item: TodoItem) {
+			set(({ todos }) => ({ todos: [item, ...todos] }));
+		},
+		updateTodo(todoId: string, changes: Partial<TodoItem>) {
+			set(({ todos }) => ({
+				todos: todos.map((todo) =>
+					todo.id === todoId ? { ...todo, ...changes } : todo,
+				),
+			}));
+		},
+		removeTodo(todoId: string) {
+			set(({ todos }) => ({ todos: todos.filter(({ id }) => id !== todoId) }));
+		},
+	})),
+);
+
+export type WellnessStoreState = ReturnType<typeof useWellnessStore.getState>;
