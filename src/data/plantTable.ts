@@ -11,8 +11,9 @@ export interface PlantRow {
 	/** Whether kept visitors or released pets count towards it. */
 	unlockType: "catch" | "let-go";
 	goal: number;
-	/** What the goal counts, as its texts say it. */
+	/** What the goal counts, as its texts say it: "pets" "with an intensity above 5". */
 	counted: string;
+	having?: string;
 	shouldIncProgress: (pet: Pet) => boolean;
 	/** How often each species comes, relative to the others. */
 	weights: Partial<Record<keyof typeof SpeciesId, number>>;
@@ -126,7 +127,8 @@ export const plantRows: readonly PlantRow[] = [
 		vividArtId: 16,
 		unlockType: "catch",
 		goal: 5,
-		counted: "pets with an intensity above 5",
+		counted: "pets",
+		having: "with an intensity above 5",
 		shouldIncProgress: (pet) => pet.intensity > 5,
 		weights: {
 			Anxious: 25,
@@ -151,7 +153,8 @@ export const plantRows: readonly PlantRow[] = [
 		vividArtId: 18,
 		unlockType: "catch",
 		goal: 3,
-		counted: "pets whose traits add up to 69 or 169",
+		counted: "pets",
+		having: "whose traits add up to 69 or 169",
 		shouldIncProgress: (pet) =>
 			[69, 169].includes(pet.intensity + pet.clarity + pet.stability),
 		weights: { Sadge: 25, Cringe: 25, DownBad: 24, Salty: 25, Grumpy: 1 },
@@ -186,7 +189,8 @@ export const plantRows: readonly PlantRow[] = [
 		vividArtId: 21,
 		unlockType: "catch",
 		goal: 5,
-		counted: "pets with an intensity below 5",
+		counted: "pets",
+		having: "with an intensity below 5",
 		shouldIncProgress: (pet) => pet.intensity < 5,
 		weights: { Merry: 50, Sonder: 20, Sloth: 15, Estrangement: 15 },
 	},

@@ -43,18 +43,21 @@ export interface VividPlaceholder {
 
 export type HiddenPlant = Plant & UnlockRule & { hide: true };
 
-function unlockTexts(
-	unlockType: PlantRow["unlockType"],
-	goal: number,
-	counted: string,
-) {
+function unlockTexts({
+	unlockType,
+	goal,
+	counted,
+	having,
+}: Pick<PlantRow, "unlockType" | "goal" | "counted" | "having">) {
 	const [verb, done] =
 		unlockType === "catch"
 			? ["Befriend", "befriended"]
 			: ["Release", "released"];
-	const progressText = `{{progress}}/${goal} ${counted} ${done}`;
+	const ending = having ? ` ${having}` : "";
+	const progressText = `{{progress}}/${goal} ${counted} ${done}${ending}`;
 	return {
-		unlockDescription: `${verb} ${goal} ${counted} to unlock.`,
+		unlockType,
+		unlockDescription: `${verb} ${goal} ${counted}${ending} to unlock.`,
 		progressText,
 		toPercentComplete: (progress = 0) => progress / goal,
 		toProgressString: (progress = 0) =>
@@ -63,14 +66,13 @@ function unlockTexts(
 }
 
 function toPlant(row: PlantRow): KnownPlant {
-	const { id, unlockType, shouldIncProgress, weights } = row;
+	const { id, shouldIncProgress, weights } = row;
 	return {
 		id,
 		name: PlantId[id],
 		description: plantDescriptions[id],
-		unlockType,
 		shouldIncProgress,
-		...unlockTexts(unlockType, row.goal, row.counted),
+		...unlockTexts(row),
 		speciesWeights: Object.entries(weights).map(([name, weight]) => ({
 			speciesId: SpeciesId[name as keyof typeof SpeciesId],
 			weight,
@@ -104,9 +106,8 @@ export const rawPlants: readonly (
 				id,
 				name,
 				description: plantDescriptions[id],
-				unlockType: "catch",
 				shouldIncProgress: () => true,
-				...unlockTexts("catch", 5, "pets"),
+				...unlockTexts({ unlockType: "catch", goal: 5, counted: "pets" }),
 				speciesWeights: [],
 				hide: true,
 			}),
