@@ -12,5 +12,8 @@ export default defineConfig({
 		],
 		extensions: [".web.tsx", ".web.ts", ".tsx", ".ts", ".mjs", ".js", ".json"],
 	},
-	test: { include: ["{src,server,tools,packages}/**/*.test.{ts,tsx}"] },
+	test: {
+		globalSetup: "tools/texts/refresh.ts",
+		include: ["{src,server,tools,packages}/**/*.test.{ts,tsx}"],
+	},
 });

@@ -19,7 +19,9 @@ function* filesOf(path: string): Generator<string> {
 	if (!existsSync(path)) return;
 	if (!statSync(path).isDirectory()) return yield path;
 	for (const name of readdirSync(path).sort()) {
-		if (name !== "node_modules") yield* filesOf(join(path, name));
+		// Packed texts are made from the sources while building.
+		if (!["node_modules", "packed"].includes(name))
+			yield* filesOf(join(path, name));
 	}
 }
 

@@ -14,6 +14,7 @@ import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { buildWeb, exportApp } from "./build";
 import { findChromium } from "./chromium";
+import { setup as packTexts } from "./texts/refresh";
 
 const run = (command: string, args: string[], env = {}, cwd = ".") =>
 	new Promise<string>((done, fail) => {
@@ -87,6 +88,7 @@ const web = () => buildWeb().then(() => "");
 
 const checks: Record<string, () => Promise<string>> = {
 	types: () => run("npx", ["tsc", "--noEmit"]),
+	texts: () => run("npx", ["tsx", "tools/texts/texts.ts", "check"]),
 	lint: () => run("npx", ["biome", "ci", "--max-diagnostics=50", "."]),
 	unit: unitTests,
 	browser: () => web().then(browserTests),
@@ -99,6 +101,8 @@ const names = Object.keys(checks).filter(
 	(name) => wanted.length === 0 || wanted.includes(name),
 );
 
+// The types of the packed texts, too, must be there from a clean clone.
+await packTexts();
 await Promise.all(
 	names.map(async (name) => {
 		const start = Date.now();

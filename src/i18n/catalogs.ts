@@ -1,14 +1,11 @@
 import { type PlovanLocale, plovanLocales } from "./locales";
-import { packedKeys, packedTexts } from "./packed";
+import { packedKeys, packedTexts, textSeparator } from "./packedTexts";
 
 /** One language's texts of one namespace, by name. */
 export type TranslationCatalog = Record<string, string>;
 
-export type PlovanNamespace = "ui" | "data" | "identity";
+type Catalogs = Readonly<Record<"ui" | "data", TranslationCatalog>>;
 
-export const textSeparator = "\u001f";
-
-/** A catalog becomes a record at its first look-up: start-up pays for none. */
 function unpackCatalog(keys: string, texts: string): TranslationCatalog {
 	const catalog: TranslationCatalog = Object.create(null);
 	const textList = texts.split(textSeparator);
@@ -19,28 +16,22 @@ function unpackCatalog(keys: string, texts: string): TranslationCatalog {
 	return catalog;
 }
 
-function lazyCatalogs(locale: PlovanLocale) {
-	const unpacked: Partial<Record<PlovanNamespace, TranslationCatalog>> = {};
-	const catalog = (namespace: PlovanNamespace) => {
-		unpacked[namespace] ??= unpackCatalog(
-			packedKeys[namespace],
-			packedTexts[locale][namespace],
-		);
-		return unpacked[namespace];
-	};
+/** A catalog becomes a record at its first look-up; start-up makes none. */
+function catalogsOf(locale: PlovanLocale): Catalogs {
+	let ui: TranslationCatalog | undefined;
+	let data: TranslationCatalog | undefined;
 	return {
 		get ui() {
-			return catalog("ui");
+			ui ??= unpackCatalog(packedKeys.ui, packedTexts[locale].ui);
+			return ui;
 		},
 		get data() {
-			return catalog("data");
-		},
-		get identity() {
-			return catalog("identity");
+			data ??= unpackCatalog(packedKeys.data, packedTexts[locale].data);
+			return data;
 		},
 	};
 }
 
 export const plovanResources = Object.fromEntries(
-	plovanLocales.map((locale) => [locale, lazyCatalogs(locale)]),
-) as Record<PlovanLocale, Record<PlovanNamespace, TranslationCatalog>>;
+	plovanLocales.map((locale) => [locale, catalogsOf(locale)]),
+) as Record<PlovanLocale, Catalogs>;

@@ -1,5 +1,4 @@
-import { plovanText } from "./text";
-import type { PlovanValues } from "./translator";
+import { lookUpText, type PlovanValues } from "./translator";
 
 /** What to say, told before it is shown; see `renderPlovanMessage`. */
 export type PlovanMessage = KeyMessage;
@@ -47,7 +46,7 @@ export function renderPlovanMessage(message: PlovanMessage | string): string {
 		values[name] = isPlovanMessage(value) ? renderPlovanMessage(value) : value;
 	}
 	const { key, source, plural } = message;
-	if (!plural) return plovanText(key, source, values);
+	if (!plural) return lookUpText(key, source, values);
 	const english = plural.count === 1 ? source : plural.other;
-	return plovanText(key, english, { ...values, count: plural.count });
+	return lookUpText(key, english, { ...values, count: plural.count });
 }

@@ -5,7 +5,7 @@ import {
 	type ReactNode,
 } from "react";
 import { usePlovanLanguage } from "./text";
-import { fillPlaceholders, findText, type PlovanValues } from "./translator";
+import { fillPlaceholders, type PlovanValues, plovanI18n } from "./translator";
 
 interface RichTextProps {
 	/** The key without its namespace. */
@@ -35,7 +35,7 @@ export function PlovanRichText({
 }: RichTextProps) {
 	usePlovanLanguage();
 	const allValues = count === undefined ? values : { ...values, count };
-	const text = findText(`${ns}:${i18nKey}`, defaults, allValues?.count);
+	const text = plovanI18n.findText(ns, i18nKey, count) ?? defaults;
 	const fill = (piece: string) => fillPlaceholders(piece, allValues ?? {});
 	const elements = components as Record<string, ReactElement>;
 

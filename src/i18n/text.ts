@@ -1,18 +1,13 @@
 import { useSyncExternalStore } from "react";
-import {
-	fillPlaceholders,
-	findText,
-	type PlovanValues,
-	plovanI18n,
-} from "./translator";
+import { lookUpText, type PlovanValues, plovanI18n } from "./translator";
 
 /** The text in the current language; the English text serves as last resort. */
 export function plovanText(
 	key: string,
 	english: string,
-	values: PlovanValues = {},
+	values?: PlovanValues,
 ): string {
-	return fillPlaceholders(findText(key, english, values.count), values);
+	return lookUpText(key, english, values);
 }
 
 export function plovanPlural(
@@ -20,10 +15,10 @@ export function plovanPlural(
 	englishOne: string,
 	englishOther: string,
 	count: number,
-	values: PlovanValues = {},
+	values?: PlovanValues,
 ): string {
 	const english = count === 1 ? englishOne : englishOther;
-	return plovanText(key, english, { ...values, count });
+	return lookUpText(key, english, { ...values, count });
 }
 
 /** A list whose lines are looked up each time they are read. */

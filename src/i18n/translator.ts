@@ -1,13 +1,16 @@
-import { type PlovanNamespace, plovanResources } from "./catalogs";
+import { type IdentityCatalog, identityResources } from "nimbrel-id-ui";
+import { plovanResources } from "./catalogs";
 import type { PlovanLocale } from "./locales";
 import { pluralCategory } from "./plurals";
+
+export type PlovanNamespace = "ui" | "data" | "identity";
 
 export type PlovanValues = Record<string, string | number | null | undefined>;
 
 const listeners = new Set<() => void>();
 let language: PlovanLocale = "en";
 
-/** The app's one translator: which language it speaks and who hears of it. */
+/** The app's one translator: which language it speaks, and its texts. */
 export const plovanI18n = {
 	get language() {
 		return language;
@@ -24,37 +27,37 @@ export const plovanI18n = {
 			listeners.delete(listener);
 		};
 	},
+	/** One entry of one language; nothing where it has none. */
 	getResource(locale: PlovanLocale, namespace: PlovanNamespace, name: string) {
-		return plovanResources[locale][namespace][name] || undefined;
+		const text =
+			namespace === "identity"
+				? identityResources[locale].identity[name as keyof IdentityCatalog]
+				: plovanResources[locale][namespace]?.[name];
+		return text || undefined;
+	},
+	/** The text that a reader of the current language gets, its placeholders open. */
+	findText(
+		namespace: PlovanNamespace,
+		name: string,
+		count?: PlovanValues[string],
+	) {
+		for (const locale of searchedLocales()) {
+			const find = (key: string) =>
+				plovanI18n.getResource(locale, namespace, key);
+			const plural =
+				typeof count === "number"
+					? find(`${name}_${pluralCategory(locale, count)}`)
+					: undefined;
+			const text = plural ?? find(name);
+			if (text) return text;
+		}
+		return undefined;
 	},
 };
 
-function searchedLocales(): PlovanLocale[] {
+function searchedLocales(): readonly PlovanLocale[] {
 	if (language === "en") return ["en"];
 	return language === "zh-Hant" ? ["zh-Hant", "zh", "en"] : [language, "en"];
-}
-
-/** The text for a key, its placeholders still open. */
-export function findText(
-	key: string,
-	english: string,
-	count?: PlovanValues[string],
-): string {
-	const colon = key.indexOf(":");
-	const namespace = colon < 0 ? "ui" : (key.slice(0, colon) as PlovanNamespace);
-	const name = key.slice(colon + 1);
-	for (const locale of searchedLocales()) {
-		const plural =
-			typeof count === "number" &&
-			plovanI18n.getResource(
-				locale,
-				namespace,
-				`${name}_${pluralCategory(locale, count)}`,
-			);
-		const text = plural || plovanI18n.getResource(locale, namespace, name);
-		if (text) return text;
-	}
-	return english;
 }
 
 let numberFormat: { language: PlovanLocale; format: Intl.NumberFormat };
@@ -72,4 +75,21 @@ export function fillPlaceholders(text: string, values: PlovanValues): string {
 	return text.replace(/\{\{(\w+)\}\}/g, (placeholder, name) =>
 		Object.hasOwn(values, name) ? formatValue(values[name]) : placeholder,
 	);
+}
+
+/** For keys that are put together from a table's records; others use `plovanText`. */
+export function lookUpText(
+	key: string,
+	english: string,
+	values: PlovanValues = {},
+): string {
+	const [namespace, name] = key.includes(":")
+		? key.split(/:(.*)/s)
+		: ["ui", key];
+	const text = plovanI18n.findText(
+		namespace as PlovanNamespace,
+		name ?? "",
+		values.count,
+	);
+	return fillPlaceholders(text ?? english, values);
 }

@@ -1,0 +1,45 @@
+import type { PlovanLocale } from "../../src/i18n/locales";
+import glossaries from "./glossaries.json";
+import { type CheckedText, rulesOfAll, rulesOfLanguage } from "./rules";
+
+/** For an English term, the beginnings of the words that may stand for it. */
+type Glossary = Record<string, string | string[]>;
+
+function missingTerms(glossary: Glossary, { text, english }: CheckedText) {
+	return Object.entries(glossary)
+		.filter(([term, words]) => {
+			const isMeant = new RegExp(`(?<![\\w{])${term}s?(?![\\w}])`).test(
+				english,
+			);
+			const lower = text.toLowerCase();
+			return (
+				isMeant &&
+				![words].flat().some((word) => lower.includes(word.toLowerCase()))
+			);
+		})
+		.map(([term, words]) => `lacks "${[words].flat()[0]}" for "${term}"`);
+}
+
+/** What is wrong with one translated text, in a few words each. */
+export function faultsOf(locale: PlovanLocale, checked: CheckedText): string[] {
+	const broken = rulesOfAll.filter((rule) => rule.isBroken(checked));
+	// A name or a link that stays as in English keeps its marks too.
+	if (checked.text !== checked.english) {
+		broken.push(
+			...rulesOfLanguage[locale].filter((rule) => rule.isBroken(checked)),
+		);
+	}
+	const glossary = (glossaries as Partial<Record<PlovanLocale, Glossary>>)[
+		locale
+	];
+	return [
+		...broken.map(({ says }) => says),
+		...missingTerms(glossary ?? {}, checked),
+	];
+}
+
+/** Traditional and simplified Chinese differ in nothing but the characters. */
+export function chineseDiffer(simplified: string, traditional: string) {
+	const others = (text: string) => text.replace(/\p{Script=Han}+/gu, "字");
+	return others(simplified) !== others(traditional);
+}

@@ -1,0 +1,97 @@
+/**
+ * `npm run texts` gathers the English texts from the source and the data
+ * tables, packs all languages for the app and checks them. With `check` it
+ * leaves the translations' files alone.
+ */
+import { mkdirSync, writeFileSync } from "node:fs";
+import { identityDefaults, identityResources } from "nimbrel-id-ui";
+import type { PlovanLocale } from "../../src/i18n/locales";
+import { chineseDiffer, faultsOf } from "./check";
+import { packTexts } from "./pack";
+import {
+	englishKeyOf,
+	stampTranslations,
+	type Translations,
+	translatedLocales,
+} from "./translations";
+
+/** For translators: what each text is, where it stands and what fills its gaps. */
+const notesFolder = "build/texts";
+
+const { english, translations } = await packTexts();
+if (!process.argv.includes("check")) stampTranslations(english.texts);
+
+const englishOf = (key: string) =>
+	english.texts.get(englishKeyOf(key, english.texts))?.english ?? "";
+
+function checkLanguage(locale: PlovanLocale, { texts, faults }: Translations) {
+	const found = [...texts].flatMap(([key, text]) =>
+		faultsOf(locale, { key, text, english: englishOf(key) }).map(
+			(fault) => `${key} ${fault}: ${JSON.stringify(text)}`,
+		),
+	);
+	return [...faults, ...found].map((fault) => `${locale} ${fault}`);
+}
+
+function checkAccountTexts(locale: PlovanLocale) {
+	const catalog: Record<string, string> = identityResources[locale].identity;
+	if (Object.keys(catalog).join() !== Object.keys(identityDefaults).join()) {
+		return [
+			`${locale} account texts: other keys or another order than English`,
+		];
+	}
+	return Object.entries(identityDefaults).flatMap(([name, english]) => {
+		const text = catalog[name] ?? "";
+		const checked = { key: `identity:${name}`, text, english };
+		return faultsOf(locale, checked).map(
+			(fault) => `${locale} identity:${name} ${fault}: ${JSON.stringify(text)}`,
+		);
+	});
+}
+
+function checkChinese() {
+	const byLocale = new Map(translations);
+	const simplified = byLocale.get("zh")?.texts;
+	return [...(byLocale.get("zh-Hant")?.texts ?? [])]
+		.filter(([key, text]) => chineseDiffer(simplified?.get(key) ?? text, text))
+		.map(([key]) => `zh-Hant ${key} has other marks than simplified Chinese`);
+}
+
+const faults = [
+	...english.faults,
+	...translations.flatMap(([locale, texts]) => checkLanguage(locale, texts)),
+	...translatedLocales.flatMap(checkAccountTexts),
+	...checkChinese(),
+];
+
+mkdirSync(notesFolder, { recursive: true });
+const notes = (keys: Iterable<string>) =>
+	[...keys].map((key) => {
+		const uses = english.texts.get(englishKeyOf(key, english.texts))?.uses;
+		return {
+			key,
+			english: englishOf(key),
+			places: uses?.map(({ place }) => place),
+			values: Object.assign({}, ...(uses ?? []).map(({ values }) => values)),
+		};
+	});
+const writeNotes = (name: string, keys: Iterable<string>) =>
+	writeFileSync(
+		`${notesFolder}/${name}.json`,
+		`${JSON.stringify(notes(keys), null, "\t")}\n`,
+	);
+writeNotes("en", english.texts.keys());
+
+console.log(`${english.texts.size} English texts`);
+for (const [locale, { texts, missing, stale, unused }] of translations) {
+	writeNotes(`${locale}.missing`, missing);
+	const counts = [
+		`${texts.size} translated`,
+		`${missing.length} missing`,
+		stale.length > 0 && `${stale.length} of them out of date`,
+		unused.length > 0 && `${unused.length} unused`,
+	];
+	console.log(`${locale}: ${counts.filter(Boolean).join(", ")}`);
+}
+for (const fault of faults) console.error(fault);
+if (faults.length > 0) process.exit(1);
