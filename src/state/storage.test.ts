@@ -1,0 +1,233 @@
+import { createCipheriv, createHash } from "node:crypto";
+import { beforeEach, expect, test, vi } from "vitest";
+
+const device = new Map<string, string>();
+const unreadable = new Set<string>();
+
+beforeEach(() => {
+	device.clear();
+	unreadable.clear();
+	vi.resetModules();
+	vi.restoreAllMocks();
+	vi.unstubAllEnvs();
+	vi.spyOn(console, "warn").mockImplementation(() => {});
+	vi.stubGlobal("localStorage", {
+		getItem(key: string) {
+			if (unreadable.has(key)) throw new Error("Disk");
+			return device.get(key) ?? null;
+		},
+		setItem: (key: string, text: string) => device.set(key, text),
+		removeItem: (key: string) => device.delete(key),
+	});
+});
+
+/** Starts the app anew on what the device holds. Reading ends after `reading`. */
+async function start(reading?: Promise<unknown>) {
+	const { keyValue } = await import("#/platform/keyValue");
+	const read = keyValue.getItem;
+	vi.spyOn(keyValue, "getItem").mockImplementation(async (key) => {
+		await reading;
+		return read(key);
+	});
+	const { useMainStore: main } = await import("./main");
+	const { usePetStore: pets } = await import("./pets");
+	const { useShopStore: shop } = await import("./shop");
+	return { keyValue, main, pets, shop };
+}
+
+/** Lets every read and write that is under way end. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
+
+const stored = (name: string) => JSON.parse(device.get(name) ?? "null");
+const document = (state: object, version = 0) =>
+	JSON.stringify({ state, version });
+
+async function reports() {
+	const { recordingsOf } = await import("#/platform/recordings");
+	return recordingsOf<{ message: string; tags: object }>("crashReports");
+}
+
+async function alertTitles() {
+	const { alertText } = await import("#/platform/alerts");
+	const { frontAlert, answerAlert } = await import("#/platform/alertQueue");
+	const titles = [];
+	for (let alert = frontAlert(); alert; alert = frontAlert()) {
+		titles.push(alertText(alert.title));
+		answerAlert(alert.id, alert.buttons.at(-1)?.onPress);
+	}
+	return titles;
+}
+
+test("a first start writes the whole initial document, an absent field left out", async () => {
+	const { shop, main } = await start();
+	await settle();
+	expect(shop.getState()._hasHydrated).toBe(true);
+	expect(device.get("shop3")).toBe(
+		'{"state":{"version":1,"itemIds":[],"lastRefresh":"","lastForceRefresh":"","refreshCount":0,"boughtMap":{},"_hasHydrated":true},"version":0}',
+	);
+	expect(stored("main2").state).not.toHaveProperty("onboardingState");
+	expect(main.getState().createdAt).toBe(stored("main2").state.createdAt);
+});
+
+test("a document replaces the initial fields that it holds, and keeps what this version doesn't know", async () => {
+	device.set("shop3", document({ boughtMap: { 190: 2 }, fromNewerApp: [1] }));
+	const { shop } = await start();
+	await settle();
+	expect(shop.getState()).toMatchObject({ boughtMap: { 190: 2 }, itemIds: [] });
+	expect(stored("shop3").state.fromNewerApp).toEqual([1]);
+});
+
+test.each([
+	["the device can't read", undefined],
+	["no JSON", "{broken}"],
+	["no state", "{}"],
+	["neither plain nor enciphered", "hello"],
+])("an unreadable document stays as it is: %s", async (_, text) => {
+	if (!text) unreadable.add("pets0");
+	device.set("pets0", text ?? document({ pets: [{ id: "a" }] }));
+	device.set("shop3", "{broken too}");
+	const before = device.get("pets0");
+	const { pets, shop } = await start();
+	await vi.waitFor(async () => expect(await reports()).toHaveLength(2));
+	pets.getState().set({ sortBy: null });
+	await settle();
+	expect(device.get("pets0")).toBe(before);
+	expect(shop.getState()._hasHydrated).toBe(false);
+	expect(await alertTitles()).toEqual(["Something went wrong"]);
+	expect((await reports()).map(({ tags }) => tags)).toEqual(
+		expect.arrayContaining([
+			{ store: "pets0", hydration: "failed" },
+			{ store: "shop3", hydration: "failed" },
+		]),
+	);
+
+	// Starting over is a choice: it replaces the document.
+	pets.getState().reset();
+	await settle();
+	expect(pets.getState()._hasHydrated).toBe(true);
+	expect(stored("pets0").state.pets).toEqual([]);
+});
+
+test("a change before the document was read is not written, and the document wins", async () => {
+	device.set("main2", document({ sm: 50 }));
+	let endReading = () => {};
+	const { main } = await start(
+		new Promise<void>((resolve) => {
+			endReading = resolve;
+		}),
+	);
+	main.getState().set({ sm: 1, zg: 7 });
+	await settle();
+	expect(main.getState()._hasHydrated).toBe(false);
+	expect(stored("main2").state).toEqual({ sm: 50 });
+	endReading();
+	await settle();
+	expect(stored("main2").state).toMatchObject({ sm: 50, zg: 7 });
+});
+
+test("a document of another version is kept aside before the store writes its own", async () => {
+	const newer = document({ pets: [{ id: "a" }] }, 3);
+	device.set("pets0", newer);
+	const { pets } = await start();
+	await settle();
+	expect(pets.getState()).toMatchObject({ pets: [], _hasHydrated: true });
+	const copies = [...device].filter(([key]) => key.startsWith("pets0."));
+	expect(copies.map(([, text]) => text)).toEqual([newer]);
+	expect(stored("pets0").version).toBe(0);
+});
+
+test("a document that an old version enciphered is read and written back plainly", async () => {
+	const salt = Buffer.from("saltsalt");
+	const blocks = [Buffer.alloc(0)];
+	for (let i = 0; i < 3; i++) {
+		const hash = createHash("md5");
+		hash.update(blocks.at(-1) as Buffer).update("tenletters");
+		blocks.push(hash.update(salt).digest());
+	}
+	const key = Buffer.concat(blocks);
+	const cipher = createCipheriv(
+		"aes-256-cbc",
+		key.subarray(0, 32),
+		key.subarray(32),
+	);
+	const text = Buffer.concat([
+		Buffer.from("Salted__"),
+		salt,
+		cipher.update(document({ nbUsername: "Zoë" })),
+		cipher.final(),
+	]).toString("base64");
+
+	device.set("main2", text);
+	vi.stubEnv("EXPO_PUBLIC_LEGACY_PASS_PHRASE", "");
+	await start();
+	await settle();
+	expect(device.get("main2")).toBe(text);
+
+	vi.resetModules();
+	vi.stubEnv("EXPO_PUBLIC_LEGACY_PASS_PHRASE", "tenletters");
+	await start();
+	await vi.waitFor(() => expect(stored("main2").state.nbUsername).toBe("Zoë"));
+});
+
+test("slow writes never overtake each other, and the last change lands", async () => {
+	const { keyValue, main } = await start();
+	await settle();
+	const written: number[] = [];
+	const delays = [8, 4, 1];
+	vi.spyOn(keyValue, "setItem").mockImplementation(async (_, text) => {
+		await new Promise((resolve) => setTimeout(resolve, delays.shift()));
+		written.push(JSON.parse(text).state.sm);
+	});
+	for (const sm of [1, 2, 3]) {
+		main.getState().set({ sm });
+		await Promise.resolve();
+	}
+	main.getState().set({ sm: 4 });
+	await new Promise((resolve) => setTimeout(resolve, 40));
+	expect(written[0]).toBe(1);
+	expect(written).toEqual(written.toSorted());
+	expect(written.at(-1)).toBe(4);
+});
+
+test("a full device is told once while the alert is open, and what failed is written when there is room", async () => {
+	const { keyValue, main, shop } = await start();
+	await settle();
+	const write = vi.spyOn(keyValue, "setItem");
+	for (const error of [
+		new Error("No space left on device"),
+		new DOMException("Exceeded", "QuotaExceededError"),
+	]) {
+		write.mockRejectedValueOnce(error);
+		main.getState().set({ sm: 5 });
+		await settle();
+	}
+	expect(await alertTitles()).toEqual(["Device storage is full."]);
+
+	write.mockRejectedValueOnce(new Error("disk is full"));
+	main.getState().set({ sm: 6 });
+	await settle();
+	expect(await alertTitles()).toEqual(["Device storage is full."]);
+
+	write.mockRejectedValueOnce(new Error("Locked"));
+	main.getState().set({ sm: 7 });
+	await settle();
+	expect(await alertTitles()).toEqual([]);
+	expect((await reports()).map(({ message }) => message)).toEqual(["Locked"]);
+	expect(stored("main2").state.sm).toBe(0);
+
+	shop.getState().set({ refreshCount: 1 });
+	await settle();
+	expect(stored("main2").state.sm).toBe(7);
+});
+
+test("a reset brings back this run's first values and drops what started absent", async () => {
+	const { main } = await start();
+	await settle();
+	const { id, backupId } = main.getState();
+	main.getState().set({ id: "other", sm: 9, onboardingState: {} as never });
+	main.getState().reset();
+	await settle();
+	expect(main.getState()).toMatchObject({ id, backupId, sm: 0 });
+	expect(main.getState()._hasHydrated).toBe(true);
+	expect(stored("main2").state).not.toHaveProperty("onboardingState");
+});
