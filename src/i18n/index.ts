@@ -1,5 +1,10 @@
 export { plovanResources, type TranslationCatalog } from "./catalogs";
 export {
+	formatPlovanBirthday,
+	formatPlovanDate,
+	formatPlovanNumber,
+} from "./formats";
+export {
 	isPlovanLanguagePreference,
 	languageNames,
 	type PlovanLanguagePreference,
@@ -13,6 +18,11 @@ export {
 	plovanPluralMessage,
 	renderPlovanMessage,
 } from "./messages";
+export {
+	initializePlovanLanguage,
+	setPlovanLanguage,
+	usePlovanLanguagePreference,
+} from "./preference";
 export { PlovanRichText } from "./richText";
 export {
 	plovanPlural,

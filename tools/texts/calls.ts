@@ -140,7 +140,9 @@ export function readTextCalls(file: string, source: string): SourceTexts {
 			return value && ts.isJsxExpression(value) ? value.expression : value;
 		};
 		const name = constantText(attributeValue("i18nKey"));
-		const namespace = attributes.has("ns") ? constantText(attributeValue("ns")) : "ui";
+		const namespace = attributes.has("ns")
+			? constantText(attributeValue("ns"))
+			: "ui";
 		if (name === undefined || namespace === undefined) {
 			fault(element, "a key is a constant, never built at run time");
 			return;
@@ -166,7 +168,13 @@ export function readTextCalls(file: string, source: string): SourceTexts {
 			fault(element, `the English text of ${key} is no constant`);
 			return;
 		}
-		add(element, key, [english], attributeValue("values") as ts.Expression, false);
+		add(
+			element,
+			key,
+			[english],
+			attributeValue("values") as ts.Expression,
+			false,
+		);
 	}
 
 	function visit(node: ts.Node, inside: boolean) {

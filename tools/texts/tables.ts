@@ -1,7 +1,10 @@
+import { dex } from "../../src/data/dex";
 import { LoveLang, Nature, PetElement, Rarity } from "../../src/data/elements";
 import { items } from "../../src/data/items";
-import { SpeciesId } from "../../src/data/species";
-import { Vivid } from "../../src/data/vivids";
+import { emotionStoryMap } from "../../src/data/lore";
+import { type Plant, rawPlants } from "../../src/data/plants";
+import { vividGuideData } from "../../src/data/vividGuide";
+import { Vivid, VividRarity } from "../../src/data/vivids";
 
 type Texts = Record<string, string>;
 
@@ -36,14 +39,55 @@ function enumTexts(
 	return texts;
 }
 
+/** The dictionary entries of the vivids' names. */
+function vividGuideTexts(): Texts {
+	const entries = Object.values(vividGuideData);
+	const texts = recordTexts("vivids", entries, ({ id }) => id, ["derivation"]);
+	for (const { id, definitions } of entries) {
+		definitions.forEach(({ partOfSpeech, defs }, group) => {
+			const place = `${id}.definitions.${group}`;
+			texts[`data:vivids.${place}.partOfSpeech`] = partOfSpeech;
+			Object.assign(
+				texts,
+				recordTexts(
+					"vivids",
+					defs,
+					(meaning) => `${place}.defs.${defs.indexOf(meaning)}`,
+					["def", "example"],
+				),
+			);
+		});
+	}
+	return texts;
+}
+
 /** The texts of the data tables. A table that comes to the game adds its line. */
 export const tableTexts = (): Texts => ({
 	...enumTexts("LoveLang", LoveLang),
 	...enumTexts("Nature", Nature),
 	...enumTexts("PetElement", PetElement),
 	...enumTexts("Rarity", Rarity),
-	...enumTexts("species", SpeciesId, "species"),
+	...enumTexts("VividRarity", VividRarity),
 	...enumTexts("vivids", Vivid),
+	...vividGuideTexts(),
+	...recordTexts(
+		"species",
+		Object.entries(dex).map(([id, { species }]) => ({ id, species })),
+		({ id }) => id,
+		["species"],
+	),
+	...recordTexts(
+		"lore",
+		Object.entries(emotionStoryMap).map(([id, text]) => ({ id, text })),
+		({ id }) => id,
+		["text"],
+	),
+	...recordTexts<Partial<Plant> & { id: number }>(
+		"plants",
+		rawPlants,
+		({ id }) => id,
+		["name", "description", "unlockDescription", "progress"],
+	),
 	...recordTexts("items", items, ({ id }) => id, ["name", "description"]),
 	// The system's questions before the app reads or adds photos.
 	"ui:native.photoLibrary":

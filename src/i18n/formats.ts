@@ -1,0 +1,48 @@
+import { plovanI18n } from "./translator";
+
+export function formatPlovanNumber(
+	value: number,
+	options?: Intl.NumberFormatOptions,
+): string {
+	return new Intl.NumberFormat(plovanI18n.language, options).format(value);
+}
+
+export function formatPlovanDate(
+	date: Date,
+	options?: Intl.DateTimeFormatOptions,
+): string {
+	return new Intl.DateTimeFormat(plovanI18n.language, options).format(date);
+}
+
+const months = [
+	"January",
+	"February",
+	"March",
+	"April",
+	"May",
+	"June",
+	"July",
+	"August",
+	"September",
+	"October",
+	"November",
+	"December",
+];
+
+/** A stored birthday, such as "May 4"; what is none comes back unchanged. */
+export function formatPlovanBirthday(birthday: string): string {
+	const [monthName = "", dayText = ""] = birthday.split(" ");
+	const month = months.indexOf(monthName);
+	// Any leap year, so that 29 February is a day.
+	const date = new Date(Date.UTC(2000, month, Number(dayText)));
+	const exists =
+		month >= 0 &&
+		date.getUTCMonth() === month &&
+		date.getUTCDate() === Number(dayText);
+	if (!exists) return birthday;
+	return formatPlovanDate(date, {
+		month: "short",
+		day: "numeric",
+		timeZone: "UTC",
+	});
+}

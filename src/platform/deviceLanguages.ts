@@ -1,0 +1,5 @@
+import { getLocales } from "expo-localization";
+
+/** The languages the player chose for the device, the dearest first. */
+export const deviceLanguages = (): readonly string[] =>
+	getLocales().map(({ languageTag }) => languageTag);
