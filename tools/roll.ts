@@ -7,7 +7,8 @@ import { LoveLang, Nature, PetElement } from "../src/data/elements";
 import { elementOfPet } from "../src/data/petElement";
 import { genWildPet } from "../src/data/pets";
 import { getVividRank, Vivid } from "../src/data/vivids";
-import { plovanI18n, plovanLocales, plovanText } from "../src/i18n";
+import { plovanLocales } from "../src/i18n/locales";
+import { setup as refreshTexts } from "./texts/refresh";
 
 const [seed, code = "en"] = process.argv.slice(2);
 const locale = plovanLocales.find((known) => known === code);
@@ -17,6 +18,10 @@ if (!seed || !locale) {
 	);
 	process.exit(1);
 }
+// The texts are packed first: a clean clone has none.
+await refreshTexts();
+const { plovanText } = await import("../src/i18n/text");
+const { plovanI18n } = await import("../src/i18n/translator");
 plovanI18n.changeLanguage(locale);
 
 const pet = genWildPet({}, seed);

@@ -20,7 +20,7 @@ export interface UnlockRule {
 	toPercentComplete: (progress?: number) => number;
 	toProgressString: (progress?: number) => string;
 	/** English, with the count as `{{progress}}`. */
-	progressText: string;
+	progress: string;
 }
 
 /** A plant from a newer version of the game has no unlock rule. */
@@ -58,7 +58,7 @@ function unlockTexts({
 	return {
 		unlockType,
 		unlockDescription: `${verb} ${goal} ${counted}${ending} to unlock.`,
-		progressText,
+		progress: progressText,
 		toPercentComplete: (progress = 0) => progress / goal,
 		toProgressString: (progress = 0) =>
 			progressText.replace("{{progress}}", String(progress)),
