@@ -86,6 +86,22 @@ export function ellipse(
 	return { fill, outlines: [outline] };
 }
 
+/** An ellipse with a hole: halos, rims, bangles. */
+export function ring(
+	cx: number,
+	cy: number,
+	rx: number,
+	ry: number,
+	width: number,
+	fill: string,
+	tilt = 0,
+): Shape {
+	// Mirrored, the inner outline runs the other way round and cuts the hole.
+	const hole = ellipse(0, 0, rx - width, ry - width, fill);
+	const into = chain((x, y) => [cx - x, cy + y], rotate(tilt, cx, cy));
+	return join(ellipse(cx, cy, rx, ry, fill, tilt), placed(hole, into));
+}
+
 /** A drawn line as a shape: as thick as `width` at its start and `endWidth` at its end. */
 export function stroke(
 	points: readonly Point[],
@@ -166,28 +182,6 @@ const movedOutline = (outline: readonly number[], motion: Motion) => {
 	}
 	return moved;
 };
-
-/**
- * Overlapping shapes of one colour as a single layer: all outlines run the same
- * way round, so that no hole opens where two of them meet.
- */
-export function fused(...shapes: readonly Shape[]): Shape {
-	const whole = join(...shapes);
-	const outlines = whole.outlines.map((outline) => {
-		let area = 0;
-		for (let i = 0; i + 3 < outline.length; i += 2) {
-			const [ax = 0, ay = 0, bx = 0, by = 0] = outline.slice(i, i + 4);
-			area += ax * by - bx * ay;
-		}
-		if (area >= 0) return outline;
-		const turned: number[] = [];
-		for (let i = outline.length - 2; i >= 0; i -= 2) {
-			turned.push(...outline.slice(i, i + 2));
-		}
-		return turned;
-	});
-	return { ...whole, outlines };
-}
 
 /** The same shape somewhere else: turned, grown, moved. */
 export function placed(shape: Shape, motion: Motion): Shape {
@@ -362,6 +356,15 @@ export const sway =
 export const ripple =
 	(dx: number, wavelength = 60, phase = 0): Motion =>
 	(x, y) => [x + dx * Math.sin(((y + phase) / wavelength) * 2 * Math.PI), y];
+
+/** The right half does this, the left half its mirror image: wings, arms, claws. */
+export const paired =
+	(motion: Motion, axis = 100): Motion =>
+	(x, y) => {
+		if (x >= axis) return motion(x, y);
+		const [mx, my] = motion(2 * axis - x, y);
+		return [2 * axis - mx, my];
+	};
 
 /** One motion after the other. */
 export const chain =

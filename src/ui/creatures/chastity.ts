@@ -1,0 +1,109 @@
+import {
+	BODY,
+	blob,
+	chain,
+	EYE,
+	ellipse,
+	eye,
+	moving,
+	type Point,
+	placed,
+	rotate,
+	SHADE,
+	type Shape,
+	scaled,
+	shift,
+	solid,
+	squash,
+	stroke,
+} from "../art/draw";
+import type { CreatureRecipe } from "./creature";
+
+const SIZES = [0.54, 0.66, 0.78, 0.88, 0.96];
+
+/** Half a shell: ribs fan out from the hinge to a rim with as many waves. */
+const valve = (ribs: number, rx: number, ry: number, hinge: number) => {
+	const at = (i: number, reach: number): Point => {
+		const angle = Math.PI * (1 + i / ribs);
+		return [
+			100 + rx * reach * Math.cos(angle),
+			hinge + ry * reach * Math.sin(angle),
+		];
+	};
+	const waves = Array.from({ length: ribs }, (_, i): Point[] => {
+		const [x, y] = at(i, 0.95);
+		return [[x, y, 0.4], at(i + 0.5, 1.04)];
+	});
+	const [x, y] = at(ribs, 0.95);
+	return [
+		blob([...waves.flat(), [x, y, 0.4], [100, hinge - ry * 0.1]], BODY),
+		solid(
+			...Array.from({ length: ribs - 1 }, (_, i) =>
+				stroke([at(i + 1, 0.36), at(i + 1, 0.84)], 3, SHADE, 6),
+			),
+		),
+	];
+};
+
+const coral = (): Shape =>
+	solid(
+		stroke(
+			[
+				[52, 70],
+				[36, 40],
+				[40, 8],
+			],
+			12,
+			SHADE,
+			9,
+		),
+		stroke(
+			[
+				[38, 46],
+				[18, 38],
+				[14, 16],
+			],
+			9,
+			SHADE,
+			8,
+		),
+		stroke(
+			[
+				[40, 34],
+				[58, 26],
+				[62, 8],
+			],
+			9,
+			SHADE,
+			8,
+		),
+	);
+
+/** A shell that opens a crack, looks, and shuts again. */
+export const chastity: CreatureRecipe = (stage) => {
+	const size = SIZES[stage - 1] as number;
+	const young = 1 + (5 - stage) * 0.06;
+	const below = valve(stage + 4, 86, 36, 146).map((shape) =>
+		placed(shape, (x, y) => [x, 292 - y]),
+	);
+	const open = chain(rotate(-3, 30, 130), shift(0, -7));
+	const shapes = [
+		ellipse(100, 134, 80, 26, BODY),
+		...below,
+		...eye(76, 130, 15 * young, 15 * young, { look: [4, 3], twin: true }),
+		...(stage >= 3
+			? [ellipse(100, 148, 9, 9, EYE), ellipse(102, 150, 5, 5, SHADE)]
+			: []),
+		...moving(
+			open,
+			...(stage === 5 ? [coral()] : []),
+			...valve(stage + 4, 94, 90, 122),
+		),
+	];
+	return {
+		shapes: scaled(shapes, size),
+		motion: squash(1, 1),
+		head: { x: 100, y: 176 - 142 * size, width: 90 * size },
+		neck: { x: 100, y: 176 - 22 * size, width: 140 * size },
+	};
+};

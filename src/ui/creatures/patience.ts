@@ -1,0 +1,162 @@
+import {
+	BODY,
+	blob,
+	chain,
+	crescent,
+	EYE,
+	ellipse,
+	moving,
+	rotate,
+	SHADE,
+	type Shape,
+	solid,
+	squash,
+	stroke,
+	sway,
+	together,
+} from "../art/draw";
+import type { CreatureRecipe } from "./creature";
+
+const BIRDS = [
+	{ body: 150, head: 118, size: 0.66, beak: 24 },
+	{ body: 132, head: 90, size: 0.76, beak: 38 },
+	{ body: 118, head: 70, size: 0.82, beak: 50 },
+	{ body: 110, head: 58, size: 0.88, beak: 58 },
+	{ body: 104, head: 50, size: 0.94, beak: 64 },
+];
+
+const egg = (x: number, y: number, tilt: number) =>
+	ellipse(x, y - 7, 8, 11, SHADE, tilt);
+
+const chick = (x: number, y: number): Shape[] => [
+	solid(
+		ellipse(x, y - 10, 9, 11, BODY),
+		blob(
+			[
+				[x - 7, y - 16],
+				[x - 18, y - 11, 0.1],
+				[x - 7, y - 7],
+			],
+			BODY,
+		),
+	),
+	ellipse(x - 3, y - 13, 2.2, 2.6, EYE),
+];
+
+/** A heron that has stood still so long that somebody moved in on its head. */
+export const patience: CreatureRecipe = (stage) => {
+	const { body, head, size, beak } = BIRDS[stage - 1] as (typeof BIRDS)[0];
+	const x = 88;
+	const r = 24 * size;
+	const rim = head - r * 1.02;
+	const nest = 16 + stage * 4;
+	const family: Shape[] = [
+		[],
+		[],
+		[solid(egg(x - 9, rim, -8), egg(x + 9, rim, 12))],
+		[egg(x + 15, rim, 12), ...chick(x - 10, rim)],
+		together(chick(x - 21, rim), chick(x + 4, rim - 7), chick(x + 25, rim)),
+	][stage - 1] as Shape[];
+	const twigs = [
+		[-1.15, -9, 0.5, 3],
+		[1.2, -10, -0.5, 3],
+		[-1.05, 2, 0.9, -4],
+		[1.1, 3, -0.9, -2],
+	] as const;
+	return {
+		shapes: [
+			...moving(rotate(7, x, rim), ...family),
+			solid(
+				stroke(
+					[
+						[116, body + 10],
+						[111, (body + 176) / 2],
+						[115, 174],
+					],
+					6,
+					BODY,
+				),
+				...[-15, 0, 14].map((toe) =>
+					stroke(
+						[
+							[114, 171],
+							[112 + toe, 175],
+						],
+						6,
+						BODY,
+						3,
+					),
+				),
+			),
+			blob(
+				[
+					[92 - 14 * size, body - 8],
+					[112, body - 27 * size],
+					[140, body - 10],
+					[120 + 56 * size, body + 16 * size, 0.1],
+					[134, body + 24 * size],
+					[104, body + 26 * size],
+				],
+				BODY,
+			),
+			stroke(
+				[
+					[100, body + 6],
+					[92 - 16 * size, body - 10 * size],
+					[90 + 8 * size, (body + head) / 2 - 2],
+					[x + 3, head],
+				],
+				17 * size,
+				BODY,
+				12 * size,
+			),
+			blob(
+				[
+					[104, body - 8 * size],
+					[134, body - 2],
+					[114 + 46 * size, body + 13 * size, 0.1],
+					[120, body + 14 * size],
+				],
+				SHADE,
+			),
+			solid(
+				ellipse(x, head, r, r, BODY),
+				blob(
+					[
+						[x - r * 0.7, head - r * 0.4],
+						[x - r - beak, head + r * 0.7, 0.1],
+						[x - r * 0.5, head + r * 0.75],
+					],
+					BODY,
+				),
+			),
+			ellipse(x - r * 0.1, head + r * 0.08, r * 0.42, r * 0.42, SHADE),
+			crescent(x - r * 0.1, head + r * 0.1, r * 0.5, r * 0.5, EYE, r * 0.16),
+			solid(
+				blob(
+					[
+						[x - nest, rim - 8, 0.2],
+						[x, rim - 4],
+						[x + nest, rim - 8, 0.2],
+						[x + nest * 0.6, rim + 7],
+						[x - nest * 0.6, rim + 7],
+					],
+					SHADE,
+				),
+				...twigs.map(([fromX, fromY, toX, toY]) =>
+					stroke(
+						[
+							[x + nest * fromX, rim + fromY],
+							[x + nest * toX, rim + toY],
+						],
+						4,
+						SHADE,
+					),
+				),
+			),
+		],
+		motion: chain(sway(3, 160), squash(1, 0.995)),
+		head: { x, y: rim - 3, width: nest * 1.7 },
+		neck: { x: 92, y: (body + head) / 2 + 4, width: 34 * size },
+	};
+};
