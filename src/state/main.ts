@@ -147,7 +147,7 @@ export const useMainStore = selecting(
 		"main2",
 		initial,
 		(set, get) => ({
-			set: (patch: Patch<MainFields, MainFields>) =>
+			set: (patch: Patch<MainFields>) =>
 				set((state) =>
 					keepPurse(typeof patch === "function" ? patch(state) : patch),
 				),

@@ -9,33 +9,30 @@ import {
 	type StoreOptions,
 } from "./storage";
 
-export type Patch<State, Fields> =
-	Partial<Fields> | ((state: State) => Partial<Fields>);
+export type Patch<Fields> =
+	Partial<Fields> | ((state: Fields) => Partial<Fields>);
 
 /** What every store can do besides its own operations. */
-export interface StoreOperations<State, Fields> {
+export interface StoreOperations<Fields> {
 	/** Replaces the given fields whole, in one change. */
-	set: (patch: Patch<State, Fields>) => void;
+	set: (patch: Patch<Fields>) => void;
 	/** Back to the values that the store had when this run started. */
 	reset: () => void;
 }
 
-export type StoreState<Fields, Operations = unknown> = Fields &
+export type StoreState<Fields, Operations> = Fields &
 	Operations &
-	StoreOperations<Fields & Operations, Fields>;
+	StoreOperations<Fields>;
 
 /**
  * Makes a store that reads its document at once and writes it after each change.
  * Fields stand in the document in the order of `initial`.
  */
-export function createPersistedStore<
-	Fields extends Stored,
-	Operations = unknown,
->(
+export function createPersistedStore<Fields extends Stored, Operations>(
 	name: string,
 	initial: Fields,
 	makeOperations: (
-		set: StoreOperations<Fields & Operations, Fields>["set"],
+		set: (patch: Patch<Fields>) => void,
 		get: () => Fields,
 	) => Operations,
 	options?: StoreOptions<Fields>,

@@ -1,0 +1,67 @@
+import { performance } from "node:perf_hooks";
+import { createViteServer } from "vitest/node";
+
+/** Milliseconds of the main thread that one change costs: half of them take less. */
+export interface ChangeCost {
+	name: string;
+	median: number;
+	limit: number;
+}
+
+/** What a change of one pet costs a player who owns a thousand. */
+export async function measurePetChange(): Promise<ChangeCost> {
+	const device = new Map<string, string>();
+	Object.assign(globalThis, {
+		localStorage: {
+			getItem: (key: string) => device.get(key) ?? null,
+			setItem: (key: string, text: string) => device.set(key, text),
+		},
+	});
+	const modules = await createViteServer({
+		configFile: "vitest.config.ts",
+		appType: "custom",
+		logLevel: "error",
+		server: { middlewareMode: true, ws: false, watch: null },
+		optimizeDeps: { noDiscovery: true },
+	});
+	const { genWildPet } = (await modules.ssrLoadModule(
+		"/src/data/pets.ts",
+	)) as typeof import("../../src/data/pets");
+	const { usePetStore } = (await modules.ssrLoadModule(
+		"/src/state/pets.ts",
+	)) as typeof import("../../src/state/pets");
+	const wellnessHistory = Array.from({ length: 5 }, () => ({
+		day: "2026-03-07",
+		activityType: 1,
+	}));
+	const moves = [
+		{ skillId: 1 },
+		{ skillId: 2 },
+		{ skillId: 3 },
+		{ skillId: 4 },
+	];
+	const pets = Array.from({ length: 1000 }, () =>
+		genWildPet({ moves, wellnessHistory }),
+	);
+	usePetStore.getState().set({ pets });
+
+	const costs: number[] = [];
+	for (const pet of pets.slice(0, 200)) {
+		await new Promise(setImmediate);
+		const start = performance.now();
+		usePetStore.getState().updatePet(pet.id, { favorite: true });
+		// By now the document is turned into text and handed over.
+		await new Promise(setImmediate);
+		costs.push(performance.now() - start);
+	}
+	await modules.close();
+	if (!device.get("pets0")?.includes('"favorite":true')) {
+		throw new Error("The change wasn't written");
+	}
+	costs.sort((a, b) => a - b);
+	return {
+		name: "one change among 1,000 pets",
+		median: costs[costs.length / 2] ?? 0,
+		limit: 8,
+	};
+}
