@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from "react";
+import { useEffect, useSyncExternalStore } from "react";
 import { Modal, Pressable, StyleSheet, Text, View } from "react-native";
 import {
 	answerAlert,
@@ -8,6 +8,7 @@ import {
 	queueAlert,
 } from "./alertQueue";
 import type { AlertButton, AlertOptions, AlertText } from "./alerts";
+import { onBack } from "./back";
 
 export type { AlertButton, AlertOptions, AlertText } from "./alerts";
 
@@ -36,6 +37,13 @@ function leave({ id, buttons, options }: OpenAlert) {
 /** Draws the alert in front. Stands outside everything that can fail or wait. */
 export function AlertHost({ okLabel }: { okLabel: string }) {
 	const alert = useSyncExternalStore(listenToAlerts, frontAlert);
+	useEffect(() => {
+		if (!alert) return;
+		return onBack(() => {
+			leave(alert);
+			return true;
+		});
+	}, [alert]);
 	if (!alert) return null;
 	const buttons = alert.buttons.length ? alert.buttons : [{ text: okLabel }];
 	return (

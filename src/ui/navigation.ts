@@ -1,4 +1,5 @@
 import {
+	createNavigationContainerRef,
 	useNavigation as useAnyNavigation,
 	useIsFocused,
 	useRoute,
@@ -278,6 +279,19 @@ export function useRouteParams<Name extends RouteName>(
 	_name: Name,
 ): RouteParams[Name] {
 	return useRoute().params as RouteParams[Name];
+}
+
+/** The app's one navigation tree, for code that stands outside every screen. */
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+/** Closes everything that lies on the first screen. */
+export function resetNavigation(): void {
+	if (!navigationRef.isReady()) return;
+	const state = navigationRef.getRootState();
+	if (state && state.routes.length > 1) {
+		const routes = state.routes.slice(0, 1);
+		navigationRef.resetRoot({ ...state, index: 0, routes });
+	}
 }
 
 /**
