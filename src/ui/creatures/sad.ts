@@ -1,358 +1,212 @@
 import {
 	BODY,
 	blob,
-	chain,
+	crescent,
 	EYE,
+	ellipse,
 	eye,
+	join,
+	lid,
 	mirrored,
 	moving,
+	type Point,
 	rotate,
 	SHADE,
+	type Shape,
 	squash,
 	sway,
 	twin,
 } from "../art/draw";
-import type { CreatureDrawing, CreatureRecipe } from "./creature";
+import type { CreatureRecipe, Stage } from "./creature";
 
-const tear = (x: number, y: number) =>
+interface Build {
+	/** Top of the droplet and half its width. */
+	top: number;
+	half: number;
+	/** What drips upwards from the head, seen from its middle. */
+	drip: readonly Point[];
+	/** The right flipper: first a foot, then a fin, then a wing of rain. */
+	fin?: readonly Point[];
+}
+
+const BUILDS: Record<Stage, Build> = {
+	1: {
+		top: 98,
+		half: 38,
+		drip: [
+			[-8, 8],
+			[-2, -14],
+			[6, -28, 0.3],
+			[8, 8],
+		],
+	},
+	2: {
+		top: 76,
+		half: 47,
+		drip: [
+			[-9, 6],
+			[-6, -22],
+			[4, -36],
+			[13, -26, 0.4],
+			[7, -16],
+			[10, 8],
+		],
+		fin: [
+			[134, 150],
+			[156, 156],
+			[160, 172],
+			[138, 176],
+		],
+	},
+	3: {
+		top: 60,
+		half: 54,
+		drip: [
+			[-12, 6],
+			[-10, -22],
+			[0, -38],
+			[18, -32, 0.4],
+			[8, -20],
+			[12, 8],
+		],
+		fin: [
+			[140, 116],
+			[170, 126],
+			[182, 152, 0.4],
+			[160, 150],
+			[140, 144],
+		],
+	},
+	4: {
+		top: 46,
+		half: 60,
+		drip: [
+			[-14, 8],
+			[-16, -20],
+			[-2, -40],
+			[22, -36, 0.4],
+			[10, -20],
+			[14, 8],
+		],
+		fin: [
+			[146, 108],
+			[176, 92],
+			[194, 118],
+			[186, 150, 0.3],
+			[168, 134],
+			[146, 140],
+		],
+	},
+	5: {
+		top: 36,
+		half: 66,
+		drip: [
+			[-16, 10],
+			[-17, -14],
+			[-34, -30, 0.3],
+			[-10, -22],
+			[0, -46, 0.3],
+			[10, -22],
+			[34, -30, 0.3],
+			[17, -14],
+			[16, 10],
+		],
+		fin: [
+			[148, 96],
+			[188, 62],
+			[204, 86],
+			[198, 130, 0.3],
+			[180, 114],
+			[172, 142, 0.3],
+			[156, 124],
+			[144, 134],
+		],
+	},
+};
+
+const tear = (x: number, y: number, size: number): Shape =>
 	blob(
 		[
-			[x, y - 12, 0.4],
-			[x + 6, y],
-			[x, y + 8],
-			[x - 6, y],
+			[x, y - 12 * size, 0.4],
+			[x + 6 * size, y],
+			[x, y + 8 * size],
+			[x - 6 * size, y],
 		],
 		EYE,
 	);
-
-const frown = (y: number, half: number) =>
-	blob(
-		[
-			[100 - half, y, 0.2],
-			[100, y - half * 0.9],
-			[100 + half, y, 0.2],
-			[100, y - half * 0.4],
-		],
-		EYE,
-	);
-
-const sigh = squash(1.05, 0.94);
-const drip = sway(-5, 60, 90);
 
 /** A droplet that grows into a rain spirit. */
-export const sad: CreatureRecipe = (stage): CreatureDrawing => {
-	switch (stage) {
-		case 1:
-			return {
-				shapes: [
-					...moving(
-						drip,
-						blob(
-							[
-								[94, 96],
-								[100, 66, 0.3],
-								[106, 96],
-								[100, 104],
-							],
-							BODY,
-						),
-					),
-					blob(
-						mirrored([
-							[103, 92],
-							[120, 100],
-							[134, 128],
-							[134, 156],
-							[114, 174],
-						]),
-						BODY,
-					),
-					blob(
-						mirrored([
-							[103, 152],
-							[113, 156],
-							[114, 166],
-							[104, 170],
-						]),
-						SHADE,
-					),
-					...eye(86, 132, 11, 13, { look: [2, 4], pupil: 4.5, twin: true }),
-					tear(74, 156),
-				],
-				motion: sigh,
-				head: { x: 100, y: 94, width: 50 },
-				neck: { x: 100, y: 150, width: 68 },
-			};
-		case 2:
-			return {
-				shapes: [
-					...moving(
-						drip,
-						blob(
-							[
-								[92, 76],
-								[98, 40],
-								[110, 50],
-								[108, 76],
-								[100, 84],
-							],
-							BODY,
-						),
-					),
-					twin(
-						blob(
-							[
-								[54, 150],
-								[40, 158],
-								[42, 172],
-								[60, 172],
-							],
-							BODY,
-						),
-					),
-					blob(
-						mirrored([
-							[104, 70],
-							[128, 82],
-							[146, 116],
-							[146, 152],
-							[118, 174],
-						]),
-						BODY,
-					),
-					blob(
-						mirrored([
-							[104, 142],
-							[120, 146],
-							[124, 162],
-							[106, 170],
-						]),
-						SHADE,
-					),
-					...eye(83, 118, 14, 16, { look: [3, 5], pupil: 6, twin: true }),
-					tear(68, 146),
-				],
-				motion: sigh,
-				head: { x: 100, y: 74, width: 62 },
-				neck: { x: 100, y: 140, width: 90 },
-			};
-		case 3:
-			return {
-				shapes: [
-					twin(
-						blob(
-							[
-								[56, 120],
-								[28, 132],
-								[22, 152],
-								[40, 150],
-								[60, 142],
-							],
-							BODY,
-						),
-					),
-					...moving(
-						drip,
-						blob(
-							[
-								[88, 66],
-								[90, 26],
-								[112, 30],
-								[108, 46],
-								[110, 66],
-								[100, 76],
-							],
-							BODY,
-						),
-					),
-					blob(
-						mirrored([
-							[104, 58],
-							[134, 68],
-							[150, 106],
-							[150, 150],
-							[122, 176],
-						]),
-						BODY,
-					),
-					blob(
-						mirrored([
-							[104, 134],
-							[126, 138],
-							[130, 160],
-							[108, 170],
-						]),
-						SHADE,
-					),
-					...eye(80, 104, 16, 18, { look: [4, 6], pupil: 7, twin: true }),
-					tear(62, 134),
-					frown(130, 10),
-				],
-				motion: sigh,
-				head: { x: 100, y: 62, width: 76 },
-				neck: { x: 100, y: 132, width: 102 },
-			};
-		case 4:
-			return {
-				shapes: [
-					...moving(
-						rotate(4, 100, 120),
-						twin(
-							blob(
-								[
-									[52, 104],
-									[18, 96],
-									[8, 122],
-									[16, 150],
-									[36, 134],
-									[58, 138],
-								],
-								BODY,
-							),
-						),
-						twin(
-							blob(
-								[
-									[46, 112],
-									[24, 108],
-									[18, 124],
-									[30, 130],
-									[50, 128],
-								],
-								SHADE,
-							),
-						),
-					),
-					...moving(
-						drip,
-						blob(
-							[
-								[86, 54],
-								[82, 12],
-								[108, 8],
-								[120, 22],
-								[108, 30],
-								[112, 54],
-								[100, 64],
-							],
-							BODY,
-						),
-					),
-					blob(
-						mirrored([
-							[104, 44],
-							[138, 56],
-							[156, 98],
-							[152, 150],
-							[124, 178],
-						]),
-						BODY,
-					),
-					blob(
-						mirrored([
-							[104, 128],
-							[130, 132],
-							[134, 160],
-							[108, 174],
-						]),
-						SHADE,
-					),
-					...eye(78, 94, 17, 19, { look: [4, 7], pupil: 7.5, twin: true }),
-					twin(tear(60, 126)),
-					frown(122, 12),
-				],
-				motion: sigh,
-				head: { x: 100, y: 48, width: 84 },
-				neck: { x: 100, y: 126, width: 110 },
-			};
-		case 5:
-			return {
-				shapes: [
-					...moving(
-						chain(squash(1, 1.06, 100, 110)),
-						twin(
-							blob(
-								[
-									[50, 92],
-									[12, 62],
-									[-4, 84],
-									[2, 128],
-									[20, 112],
-									[28, 140],
-									[46, 122],
-									[60, 132],
-								],
-								BODY,
-							),
-						),
-						twin(
-							blob(
-								[
-									[46, 98],
-									[18, 78],
-									[10, 94],
-									[22, 102],
-									[30, 120],
-									[50, 114],
-								],
-								SHADE,
-							),
-						),
-					),
-					...moving(
-						drip,
-						blob(
-							[
-								[84, 46],
-								[74, 4],
-								[92, -6],
-								[100, 10],
-								[108, -6],
-								[126, 4],
-								[116, 46],
-								[100, 58],
-							],
-							BODY,
-						),
-						blob(
-							[
-								[94, 34],
-								[90, 12],
-								[100, 20],
-								[110, 12],
-								[106, 34],
-								[100, 42],
-							],
-							SHADE,
-						),
-					),
-					blob(
-						mirrored([
-							[104, 34],
-							[142, 48],
-							[162, 96],
-							[160, 150],
-							[130, 184],
-						]),
-						BODY,
-					),
-					blob(
-						mirrored([
-							[104, 122],
-							[134, 126],
-							[140, 160],
-							[108, 180],
-						]),
-						SHADE,
-					),
-					...eye(76, 86, 19, 21, { look: [5, 8], pupil: 8.5, twin: true }),
-					twin(tear(58, 122)),
-					twin(tear(70, 144)),
-					frown(118, 14),
-				],
-				motion: sigh,
-				head: { x: 100, y: 40, width: 92 },
-				neck: { x: 100, y: 118, width: 120 },
-			};
-	}
+export const sad: CreatureRecipe = (stage) => {
+	const { top, half, drip, fin } = BUILDS[stage];
+	const height = 176 - top;
+	const size = half / 54;
+	const eyeX = 100 - half * 0.42;
+	const eyeY = top + height * 0.44;
+	const [rx, ry] = [13 + stage * 1.4, 15 + stage * 1.4];
+	const on = (x: number, y: number): Point => [
+		100 + x * half,
+		top + y * height,
+	];
+	return {
+		shapes: [
+			...(fin
+				? moving(
+						rotate(stage > 3 ? 5 : 2, 100, 120),
+						twin(blob(fin, BODY)),
+						...(stage > 3
+							? [
+									twin(
+										blob(
+											fin.map(
+												([x, y]): Point => [
+													168 + (x - 168) * 0.46,
+													104 + (y - 104) * 0.46,
+												],
+											),
+											SHADE,
+										),
+									),
+								]
+							: []),
+					)
+				: []),
+			...moving(
+				sway(-5, 60, top + 20),
+				blob(
+					drip.map(([x, y, r]): Point => [100 + x, top + y, r ?? 1]),
+					BODY,
+				),
+			),
+			blob(
+				mirrored([
+					on(0.07, -0.02),
+					on(0.55, 0.1),
+					on(0.98, 0.5),
+					on(0.94, 0.84),
+					on(0.45, 1),
+				]),
+				BODY,
+			),
+			blob(
+				mirrored([on(0.1, 0.76), on(0.44, 0.8), on(0.42, 0.93), on(0.1, 0.97)]),
+				SHADE,
+			),
+			...eye(eyeX, eyeY, rx, ry, {
+				look: [rx * 0.2, -ry * 0.08],
+				pupil: rx * 0.54,
+				twin: true,
+			}),
+			lid(eyeX, eyeY, rx, ry, 0.2, { tilt: -26, twin: true }),
+			crescent(100, top + height * 0.69, half * 0.16, -half * 0.1, EYE),
+			join(
+				tear(eyeX - rx * 0.6, eyeY + ry + 6 * size, size),
+				...(stage > 3
+					? [tear(200 - eyeX + rx * 0.6, eyeY + ry + 6 * size, size)]
+					: []),
+			),
+		],
+		motion: squash(1.05, 0.94),
+		head: { x: 100, y: top + 3, width: half * 1.4 },
+		neck: { x: 100, y: top + height * 0.72, width: half * 1.94 },
+	};
 };

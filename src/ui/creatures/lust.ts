@@ -1,0 +1,121 @@
+import {
+	BODY,
+	blob,
+	EYE,
+	ellipse,
+	eye,
+	lid,
+	mirrored,
+	moving,
+	type Point,
+	placed,
+	rotate,
+	SHADE,
+	type Shape,
+	solid,
+	squash,
+	stroke,
+	sway,
+} from "../art/draw";
+import type { CreatureRecipe, Stage } from "./creature";
+
+const BUILDS: Record<Stage, { head: number; body: number }> = {
+	1: { head: 112, body: 0.62 },
+	2: { head: 96, body: 0.72 },
+	3: { head: 78, body: 0.82 },
+	4: { head: 60, body: 0.92 },
+	5: { head: 44, body: 1 },
+};
+
+const heart = (x: number, y: number, r: number, fill: string) =>
+	blob(
+		[
+			[x, y - r * 0.5, 0.2],
+			[x + r * 0.6, y - r],
+			[x + r * 1.05, y - r * 0.3],
+			[x, y + r, 0.2],
+			[x - r * 1.05, y - r * 0.3],
+			[x - r * 0.6, y - r],
+		],
+		fill,
+	);
+
+/** Neck and head of a swan that looks back over its shoulder, to the right. */
+const neckAndHead = (y: number, body: number, fill: string): Shape[] => {
+	const foot = 176 - 30 * body;
+	const x = 74;
+	const rise = foot - y;
+	const neck: Point[] = [
+		[98, foot + 10],
+		[x - 4, foot - rise * 0.2],
+		[x - 22, foot - rise * 0.6],
+		[x - 16, foot - rise * 0.95],
+		[x, y],
+	];
+	const lash = (dx: number, dy: number) =>
+		stroke(
+			[
+				[x + dx, y + dy],
+				[x + dx - 5, y + dy - 3],
+				[x + dx - 7, y + dy - 8],
+			],
+			2.4,
+			EYE,
+			1,
+		);
+	return [
+		stroke(neck, 22 * body, fill, 17),
+		blob(
+			[
+				[x + 10, y - 6, 0.3],
+				[x + 20, y + 3],
+				[x + 27, y + 14, 0.3],
+				[x + 8, y + 13, 0.3],
+			],
+			fill === BODY ? SHADE : BODY,
+		),
+		ellipse(x, y, 20, 18, fill),
+		...eye(x + 4, y + 1, 10, 10, { look: [3, 2], pupil: 5 }),
+		lid(x + 4, y + 1, 10, 10, 0.5, {
+			fill: fill === BODY ? SHADE : BODY,
+			tilt: 8,
+		}),
+		solid(lash(-4, 1), lash(-2, -4), lash(3, -7)),
+	];
+};
+
+/** A swan in love, as far as one can see, with a swan. */
+export const lust: CreatureRecipe = (stage) => {
+	const { head, body } = BUILDS[stage];
+	const on = (x: number, y: number): Point => [100 + x * body, 176 - y * body];
+	const first = neckAndHead(head, body, BODY);
+	return {
+		shapes: [
+			...(stage > 4
+				? neckAndHead(head, body, SHADE).map((shape) =>
+						placed(shape, (x, y) => [200 - x, y]),
+					)
+				: []),
+			...moving(
+				squash(1.05, 1.06, 100, 176 - 30 * body),
+				blob(
+					mirrored([
+						on(8, 30),
+						on(34, 46),
+						on(58, 74),
+						on(78, 72),
+						on(84, 50),
+						on(60, 14),
+					]),
+					BODY,
+				),
+			),
+			...first,
+			blob(mirrored([on(10, 40), on(40, 38), on(58, 18), on(36, 0)]), BODY),
+			heart(100, 176 - 20 * body, 15 * body, SHADE),
+		],
+		motion: sway(6, 120),
+		head: { x: 72, y: head - 13, width: 36 },
+		neck: { x: 54, y: 176 - 30 * body - (146 - head) * 0.5, width: 34 },
+	};
+};
