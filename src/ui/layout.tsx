@@ -1,5 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
-import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -98,9 +96,4 @@ export function usePrevious<Value>(value: Value): Value | undefined {
 	return previous.current;
 }
 
-/** The navigator, as seen from the screen that asks. */
-export function useNav() {
-	return useNavigation<
-		NativeStackNavigationProp<ReactNavigation.RootParamList>
-	>();
-}
+export { useNavigation as useNav } from "./navigation";

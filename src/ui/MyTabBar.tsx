@@ -1,0 +1,75 @@
+import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Touchable } from "./Touchable";
+import { MyText } from "./text";
+import { primaryColors } from "./theme";
+import { tw } from "./tw";
+
+/** What screens keep free for the bar. */
+export const TAB_BAR_HEIGHT = 80;
+export const TAB_BAR_HEIGHT_WITH_MARGIN = TAB_BAR_HEIGHT + 12;
+
+/** The tab bar that floats over the lower end of a tab screen. */
+export function MyTabBar({
+	state,
+	descriptors,
+	navigation,
+}: Pick<BottomTabBarProps, "state" | "descriptors" | "navigation">) {
+	const { bottom } = useSafeAreaInsets();
+	return (
+		<View
+			role="tablist"
+			style={[
+				tw("absolute flex-row p-4"),
+				{
+					backgroundColor: "rgba(0, 0, 0, 0.3)",
+					borderRadius: 20,
+					bottom,
+					left: 0,
+					margin: 12,
+					marginBottom: bottom ? 0 : 12,
+					right: 0,
+				},
+			]}
+		>
+			{state.routes.map((route, index) => {
+				const options = descriptors[route.key]?.options;
+				const label = options?.tabBarLabel ?? options?.title ?? route.name;
+				const focused = state.index === index;
+				const color = focused ? primaryColors[50] : "rgba(255, 255, 255, 0.5)";
+				return (
+					<Touchable
+						key={route.key}
+						testID={route.key}
+						role="tab"
+						aria-selected={focused}
+						label={options?.tabBarAccessibilityLabel}
+						style={[
+							tw("flex-1 items-center justify-center"),
+							{ minHeight: TAB_BAR_HEIGHT - 32 },
+						]}
+						onPress={() => {
+							const { defaultPrevented } = navigation.emit({
+								type: "tabPress",
+								target: route.key,
+								canPreventDefault: true,
+							});
+							if (!focused && !defaultPrevented) {
+								navigation.navigate(route.name, route.params);
+							}
+						}}
+						onLongPress={() =>
+							navigation.emit({ type: "tabLongPress", target: route.key })
+						}
+					>
+						{options?.tabBarIcon?.({ focused, color, size: 24 })}
+						<MyText numberOfLines={1} style={{ color }}>
+							{typeof label === "string" ? label : route.name}
+						</MyText>
+					</Touchable>
+				);
+			})}
+		</View>
+	);
+}

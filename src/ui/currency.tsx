@@ -1,0 +1,120 @@
+import {
+	Image,
+	type ImageStyle,
+	type StyleProp,
+	View,
+	type ViewStyle,
+} from "react-native";
+import { Rarity } from "#/data/elements";
+import { formatPlovanNumber, plovanText, usePlovanLanguage } from "#/i18n";
+import smRock from "../../assets/imgs/SmRock.png";
+import zoltGem from "../../assets/imgs/ZGIcon.png";
+import { MyText, type MyTextProps } from "./text";
+import {
+	bodyColor,
+	egoColor,
+	heartColor,
+	primaryColors,
+	skevTheme,
+	smColor,
+	zoltColor,
+	zoltSecondaryColor,
+} from "./theme";
+import { tw } from "./tw";
+
+export const rarityToColor: Record<Rarity, string> = {
+	[Rarity.starter]: "#A9BEE7",
+	[Rarity.common]: "#A5A0D1",
+	[Rarity.uncommon]: "#6EA0C2",
+	[Rarity.rare]: bodyColor,
+	[Rarity.epic]: "#8D9EFF",
+	[Rarity.legendary]: egoColor,
+	[Rarity.corrupted]: heartColor,
+	[Rarity.vip]: zoltColor,
+	[Rarity.event]: zoltSecondaryColor,
+	[Rarity.basic]: "#A9BEE7",
+	[Rarity.unique]: "#000089",
+};
+
+/** A rock of skev matter. */
+export function SmIcon(props: {
+	width?: number;
+	height?: number;
+	style?: StyleProp<ImageStyle>;
+}) {
+	const { width = 24, height = 24, style } = props;
+	return <Image source={smRock} alt="" style={[{ width, height }, style]} />;
+}
+
+export function ZoltGemIcon({ size = 20 }: { size?: number }) {
+	return (
+		<Image source={zoltGem} alt="" style={{ width: size, height: size }} />
+	);
+}
+
+/** An amount of zolt gems inside a text or on a button. */
+export function ZgText({
+	zg,
+	containerStyle,
+	style,
+	...rest
+}: MyTextProps & { zg?: number; containerStyle?: StyleProp<ViewStyle> }) {
+	usePlovanLanguage();
+	return (
+		<View style={[tw("flex-row items-center"), containerStyle]}>
+			<MyText
+				{...rest}
+				style={[{ color: zoltSecondaryColor, lineHeight: 24 }, style]}
+			>
+				{zg === undefined ? "" : formatPlovanNumber(zg)}
+			</MyText>
+			<ZoltGemIcon />
+		</View>
+	);
+}
+
+/** How much the player has of a currency. */
+export function CurrencyDisplay(props: {
+	n: number;
+	/** Zolt gems instead of skev matter. */
+	zg?: boolean;
+	dark?: boolean;
+	isSkevTheme?: boolean;
+	big?: boolean;
+}) {
+	usePlovanLanguage();
+	const { n, zg, dark, isSkevTheme, big } = props;
+	const amount = formatPlovanNumber(n);
+	return (
+		<View style={tw("flex-row items-center self-start")}>
+			<View style={{ zIndex: 1 }}>
+				{zg ? <ZoltGemIcon size={32} /> : <SmIcon width={32} height={32} />}
+			</View>
+			<View
+				style={[
+					tw("py-0.5"),
+					{
+						backgroundColor: dark
+							? primaryColors[900]
+							: isSkevTheme
+								? skevTheme.pageBg
+								: "#e0ebe6",
+						borderBottomRightRadius: 99,
+						borderTopRightRadius: 99,
+						marginLeft: -16,
+						paddingLeft: 22,
+						paddingRight: 12,
+					},
+				]}
+			>
+				<MyText
+					fs={big ? 18 : 14}
+					numberOfLines={1}
+					style={{ color: zg ? zoltSecondaryColor : smColor }}
+				>
+					{zg ? amount : `${amount}${plovanText("ui:sm", "sm")}`}
+				</MyText>
+			</View>
+		</View>
+	);
+}
