@@ -1,3 +1,4 @@
+import { monthNames } from "#/data/pets";
 import { plovanI18n } from "./translator";
 
 export function formatPlovanNumber(
@@ -14,25 +15,10 @@ export function formatPlovanDate(
 	return new Intl.DateTimeFormat(plovanI18n.language, options).format(date);
 }
 
-const months = [
-	"January",
-	"February",
-	"March",
-	"April",
-	"May",
-	"June",
-	"July",
-	"August",
-	"September",
-	"October",
-	"November",
-	"December",
-];
-
 /** A stored birthday, such as "May 4"; what is none comes back unchanged. */
 export function formatPlovanBirthday(birthday: string): string {
 	const [monthName = "", dayText = ""] = birthday.split(" ");
-	const month = months.indexOf(monthName);
+	const month = (monthNames as readonly string[]).indexOf(monthName);
 	// Any leap year, so that 29 February is a day.
 	const date = new Date(Date.UTC(2000, month, Number(dayText)));
 	const exists =

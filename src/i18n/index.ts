@@ -1,4 +1,7 @@
+export { getCanonicalPlovanCatalogText } from "./canonical";
 export { plovanResources, type TranslationCatalog } from "./catalogs";
+export * from "./dataTexts";
+export { describePlovanError } from "./errors";
 export {
 	formatPlovanBirthday,
 	formatPlovanDate,
@@ -13,11 +16,24 @@ export {
 	resolvePlovanLocale,
 } from "./locales";
 export {
+	describeEffectsWith,
+	formatPlovanLabelCase,
+	type PlovanDataReference,
 	type PlovanMessage,
+	plovanDataMessage,
 	plovanMessage,
 	plovanPluralMessage,
+	renderPlovanLoginError,
 	renderPlovanMessage,
+	transformPlovanMessage,
 } from "./messages";
+export {
+	displayEmotion,
+	displayPetSortKey,
+	getBattleStatDescription,
+	getBattleStatName,
+	getPlovanActivityName,
+} from "./names";
 export {
 	initializePlovanLanguage,
 	setPlovanLanguage,
