@@ -69,7 +69,7 @@ async function nativeProject() {
 	const copy = mkdtempSync(join(tmpdir(), "plovan-native-"));
 	try {
 		for (const name of [
-			"app.json",
+			"app.config.ts",
 			"package.json",
 			"tsconfig.json",
 			"assets",

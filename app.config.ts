@@ -1,0 +1,88 @@
+import type { ExpoConfig } from "expo/config";
+import { version } from "./package.json";
+
+// Over-the-air updates are on only where the build names both their address and
+// the certificate that they are signed with: an unsigned update is refused.
+const updatesUrl = process.env.UPDATES_URL;
+const certificate = process.env.UPDATES_CERTIFICATE;
+if (updatesUrl && !certificate) {
+	throw new Error("UPDATES_URL needs UPDATES_CERTIFICATE: updates are signed.");
+}
+
+// Links that begin with the maker's web address open the app.
+const webHost =
+	process.env.EXPO_PUBLIC_WEB_ORIGIN &&
+	new URL(process.env.EXPO_PUBLIC_WEB_ORIGIN).host;
+
+const sky = "#C1DEDE";
+
+const config: ExpoConfig = {
+	name: "Nimbrel Plovan",
+	slug: "nimbrel-plovan",
+	scheme: "nimbrel",
+	version,
+	orientation: "portrait",
+	userInterfaceStyle: "light",
+	icon: "./assets/icon.png",
+	platforms: ["android", "ios", "web"],
+	android: {
+		package: "com.nimbrel",
+		adaptiveIcon: {
+			foregroundImage: "./assets/icon-foreground.png",
+			backgroundColor: sky,
+		},
+		intentFilters: webHost
+			? [
+					{
+						action: "VIEW",
+						autoVerify: true,
+						data: { scheme: "https", host: webHost },
+						category: ["BROWSABLE", "DEFAULT"],
+					},
+				]
+			: [],
+	},
+	ios: {
+		bundleIdentifier: "com.nimbrel",
+		supportsTablet: true,
+		associatedDomains: webHost ? [`applinks:${webHost}`] : [],
+	},
+	web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },
+	runtimeVersion: { policy: "appVersion" },
+	updates:
+		updatesUrl && certificate
+			? {
+					url: updatesUrl,
+					codeSigningCertificate: certificate,
+					codeSigningMetadata: { keyid: "main", alg: "rsa-v1_5-sha256" },
+				}
+			: { enabled: false },
+	extra: { isSandbox: process.env.EXPO_PUBLIC_SANDBOX === "true" },
+	plugins: [
+		[
+			"expo-splash-screen",
+			{
+				backgroundColor: sky,
+				image: "./assets/splash.png",
+				imageWidth: 300,
+				// Android shows a round icon in place of a picture.
+				android: { image: "./assets/icon-foreground.png", imageWidth: 200 },
+			},
+		],
+		[
+			"expo-notifications",
+			{ icon: "./assets/notification.png", color: "#231F7C" },
+		],
+		[
+			"expo-audio",
+			{
+				microphonePermission: false,
+				recordAudioAndroid: false,
+				enableBackgroundPlayback: false,
+			},
+		],
+		"react-native-appsflyer",
+	],
+};
+
+export default config;
