@@ -7,6 +7,7 @@ import {
 	EYE,
 	ellipse,
 	eye,
+	holding,
 	lid,
 	moving,
 	rotate,
@@ -74,6 +75,7 @@ export const bummer: CreatureRecipe = (stage) => {
 		drop(100, 158),
 	];
 	const cloud: Shape[] = [
+		...(stage >= 4 ? holding(ellipse(100, 177, 62, 6, SHADE)) : []),
 		...(stage >= 2 ? moving(rotate(9, 112, 50), solid(...vane())) : []),
 		solid(
 			...[84, 118].flatMap((x) => [

@@ -2,6 +2,7 @@ import {
 	BODY,
 	blob,
 	chain,
+	crescent,
 	EYE,
 	ellipse,
 	eye,
@@ -10,7 +11,6 @@ import {
 	placed,
 	rotate,
 	SHADE,
-	type Shape,
 	scaled,
 	shift,
 	solid,
@@ -45,38 +45,64 @@ const valve = (ribs: number, rx: number, ry: number, hinge: number) => {
 	];
 };
 
-const coral = (): Shape =>
+const branch = (points: readonly Point[], width: number) =>
+	stroke(points, width, SHADE, width * 0.8);
+
+/** Coral on the left shoulder of the shell; more of it in time. */
+const coral = (grown: boolean) =>
 	solid(
-		stroke(
+		branch(
 			[
-				[52, 70],
-				[36, 40],
-				[40, 8],
+				[56, 72],
+				[40, 44],
+				[36, 16],
 			],
 			12,
-			SHADE,
-			9,
 		),
-		stroke(
+		branch(
 			[
-				[38, 46],
-				[18, 38],
-				[14, 16],
+				[44, 50],
+				[22, 44],
+				[14, 26],
 			],
 			9,
-			SHADE,
-			8,
 		),
-		stroke(
-			[
-				[40, 34],
-				[58, 26],
-				[62, 8],
-			],
-			9,
-			SHADE,
-			8,
-		),
+		...(grown
+			? [
+					branch(
+						[
+							[38, 32],
+							[54, 22],
+							[58, 4],
+						],
+						9,
+					),
+					branch(
+						[
+							[24, 46],
+							[8, 52],
+							[0, 44],
+						],
+						7,
+					),
+					branch(
+						[
+							[140, 66],
+							[158, 44],
+							[156, 20],
+						],
+						11,
+					),
+					branch(
+						[
+							[154, 48],
+							[172, 44],
+							[180, 28],
+						],
+						8,
+					),
+				]
+			: []),
 	);
 
 /** A shell that opens a crack, looks, and shuts again. */
@@ -88,15 +114,15 @@ export const chastity: CreatureRecipe = (stage) => {
 	);
 	const open = chain(rotate(-3, 30, 130), shift(0, -7));
 	const shapes = [
-		ellipse(100, 134, 80, 26, BODY),
+		ellipse(100, 128, 78, 36, BODY),
 		...below,
 		...eye(76, 130, 15 * young, 15 * young, { look: [4, 3], twin: true }),
 		...(stage >= 3
-			? [ellipse(100, 148, 9, 9, EYE), ellipse(102, 150, 5, 5, SHADE)]
+			? [ellipse(153, 145, 9, 9, EYE), crescent(154, 147, 5.5, 4.5, SHADE)]
 			: []),
 		...moving(
 			open,
-			...(stage === 5 ? [coral()] : []),
+			...(stage >= 4 ? [coral(stage === 5)] : []),
 			...valve(stage + 4, 94, 90, 122),
 		),
 	];

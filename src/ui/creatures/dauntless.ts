@@ -9,6 +9,7 @@ import {
 	lid,
 	mirrored,
 	moving,
+	placed,
 	rotate,
 	SHADE,
 	type Shape,
@@ -26,13 +27,38 @@ const SIZES = [0.52, 0.64, 0.78, 0.9, 1];
 const potLid = (x: number, y: number) => [
 	ellipse(x, y, 25, 26, BODY),
 	ellipse(x, y, 20, 21, SHADE),
-	join(ellipse(x, y, 7, 7.5, BODY)),
-	ellipse(x - 2, y - 2.5, 2, 2, EYE),
+	join(ellipse(x, y, 6, 6.5, BODY)),
+	placed(crescent(x, y - 11, 9, -4, EYE, 2.5), rotate(-40, x, y)),
 ];
+
+/** A mane of flames, blown back by the same wind as the cape. */
+const mane = (size: number) =>
+	placed(
+		blob(
+			[
+				[84, 40],
+				[94, 12],
+				[118, -4],
+				[160, -16, 0.1],
+				[146, 6, 0.6],
+				[166, 10],
+				[196, 2, 0.1],
+				[178, 30, 0.6],
+				[188, 36],
+				[210, 34, 0.1],
+				[190, 62],
+				[150, 92],
+				[100, 90],
+			],
+			SHADE,
+		),
+		squash(size, size, 100, 66),
+	);
 
 /** Small, and first through the door. */
 export const dauntless: CreatureRecipe = (stage) => {
 	const size = SIZES[stage - 1] as number;
+	const r = 12 + (5 - stage) * 0.8;
 	const wolf: Shape[] = [
 		...moving(
 			rotate(-6, 112, 96),
@@ -51,6 +77,9 @@ export const dauntless: CreatureRecipe = (stage) => {
 				SHADE,
 			),
 		),
+		...(stage >= 4
+			? moving(rotate(-5, 110, 70), mane(stage === 5 ? 0.92 : 0.78))
+			: []),
 		solid(
 			twin(
 				stroke(
@@ -86,17 +115,10 @@ export const dauntless: CreatureRecipe = (stage) => {
 				BODY,
 			),
 		),
-		...eye(82, 60, 11, 13, { look: [2, 0], pupil: 6, twin: true }),
-		lid(82, 60, 11, 13, 0.22, { tilt: 16, twin: true }),
-		blob(
-			mirrored([
-				[108, 70],
-				[118, 82],
-				[106, 94],
-			]),
-			SHADE,
-		),
-		join(ellipse(100, 73, 6, 4.5, BODY), crescent(100, 82, 8, 5, BODY)),
+		...eye(81, 62, r, r * 1.15, { look: [2, 0], pupil: r * 0.55, twin: true }),
+		lid(81, 62, r, r * 1.15, 0.17, { tilt: 12, twin: true }),
+		ellipse(100, 82, 14, 11, SHADE),
+		join(ellipse(100, 76, 6, 4.5, BODY), crescent(101, 84, 7, 5, BODY)),
 	];
 	return {
 		shapes: [
@@ -108,4 +130,3 @@ export const dauntless: CreatureRecipe = (stage) => {
 		neck: { x: 100, y: 176 - 78 * size, width: 56 * size },
 	};
 };
-void EYE;

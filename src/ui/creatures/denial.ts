@@ -1,12 +1,14 @@
 import {
 	BODY,
 	blob,
+	crescent,
 	EYE,
 	ellipse,
 	eye,
 	holding,
 	join,
 	moving,
+	placed,
 	rotate,
 	SHADE,
 	type Shape,
@@ -31,49 +33,23 @@ const mound = (x: number, half: number) =>
 		SHADE,
 	);
 
-const plume = (x: number, y: number, curl: number) =>
-	stroke(
-		[
-			[132, 66],
-			[(132 + x) / 2 + 4, (66 + y) / 2 - 10],
-			[x, y],
-			[x + curl, y + 12],
-		],
-		20,
-		BODY,
-		11,
+/** A fan of a tail, one feather more each time. */
+const tail = (count: number) =>
+	[BODY, SHADE].map((fill) =>
+		solid(
+			...Array.from({ length: count }, (_, i) => {
+				const feather =
+					fill === BODY
+						? ellipse(118, 32, 12, 27, fill)
+						: ellipse(118, 18, 5, 7, fill);
+				return placed(feather, rotate(24 + i * 19, 116, 92));
+			}),
+		),
 	);
-
-/** An eye painted on in a hurry: the paint still runs. */
-const painted = (x: number, y: number, r: number, run: number) => [
-	solid(
-		ellipse(x, y, r, r * 1.15, EYE),
-		stroke(
-			[
-				[x + r * 0.3, y + r * 0.6],
-				[x + r * 0.3, y + r + run],
-			],
-			4,
-			EYE,
-			5,
-		),
-		stroke(
-			[
-				[x - r * 0.4, y + r * 0.6],
-				[x - r * 0.4, y + r * 1.1 + run * 0.3],
-			],
-			3.5,
-			EYE,
-			4,
-		),
-	),
-	ellipse(x, y, r * 0.4, r * 0.45, BODY),
-];
 
 /** If it does not see you, nothing has happened. */
 export const denial: CreatureRecipe = (stage) => {
 	const size = SIZES[stage - 1] as number;
-	const [left, right] = [painted(98, 82, 15, 12), painted(136, 78, 13, 18)];
 	const fluff = Array.from({ length: 9 }, (_, i) => {
 		const angle = (i / 9) * 2 * Math.PI;
 		return ellipse(
@@ -84,11 +60,8 @@ export const denial: CreatureRecipe = (stage) => {
 			BODY,
 		);
 	});
-	const plumes = [plume(176, 34, 12), plume(148, 12, 14), plume(190, 62, 8)];
 	const bird: Shape[] = [
-		...(stage >= 2
-			? moving(rotate(8, 132, 70), solid(...plumes.slice(0, stage - 1)))
-			: []),
+		...moving(rotate(7, 116, 92), ...tail(stage)),
 		solid(
 			...[100, 128].flatMap((x) => [
 				stroke(
@@ -117,8 +90,13 @@ export const denial: CreatureRecipe = (stage) => {
 		...moving(
 			rotate(4, 116, 120),
 			solid(ellipse(116, 86, 44, 38, BODY), ...fluff),
-			join(...[left, right].map(([white]) => white as Shape)),
-			join(...[left, right].map(([, dot]) => dot as Shape)),
+			// The face is only painted on: nobody is looking.
+			join(
+				ellipse(96, 76, 17, 18, EYE),
+				ellipse(136, 74, 14, 15, EYE),
+				crescent(118, 100, 20, 11, EYE, 5),
+			),
+			join(ellipse(101, 72, 5, 5, BODY), ellipse(131, 79, 5, 5, BODY)),
 		),
 		...(stage >= 3
 			? [

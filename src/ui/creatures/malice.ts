@@ -1,10 +1,13 @@
 import {
 	BODY,
+	bar,
 	blob,
 	EYE,
 	ellipse,
 	eye,
 	join,
+	lid,
+	mirrored,
 	moving,
 	paired,
 	rotate,
@@ -21,33 +24,69 @@ const SPIDERS = [
 	{ y: 132, r: 26, reach: 62, knee: 34 },
 	{ y: 120, r: 30, reach: 74, knee: 46 },
 	{ y: 110, r: 34, reach: 86, knee: 56 },
-	{ y: 104, r: 38, reach: 98, knee: 66 },
+	{ y: 104, r: 38, reach: 94, knee: 66 },
+];
+
+/** Neatly tied, and better left closed. */
+const parcel = (x: number, y: number) => [
+	solid(
+		bar([x, y - 6], [x, y + 34], 2.5, SHADE),
+		ellipse(x, y + 48, 13, 17, SHADE),
+	),
+	solid(
+		bar([x - 12, y + 46], [x + 12, y + 42], 3, BODY),
+		bar([x - 2, y + 31], [x + 2, y + 65], 3, BODY),
+	),
 ];
 
 /** A spider that is ever so pleased to see you. */
 export const malice: CreatureRecipe = (stage) => {
 	const { y, r, reach, knee } = SPIDERS[stage - 1] as (typeof SPIDERS)[0];
-	const leg = (out: number, up: number) => {
-		const bend = [100 + reach * out * 0.78, y - knee * up] as const;
-		return twin(
-			solid(
-				stroke([[100 + r * 0.5, y], bend], 8, BODY, 6),
-				stroke([bend, [100 + reach * out, 177]], 6, BODY, 2),
-				ellipse(...bend, 3.6, 3.6, BODY),
+	const leg = (bendX: number, bendY: number, foot: number) => {
+		const [x, ground] = [100 + reach * foot, 177];
+		const bend = [100 + reach * bendX, y - knee * bendY] as const;
+		return solid(
+			bar([100 + r * 0.5, y], bend, 9, BODY, 6),
+			ellipse(...bend, 4.2, 4.2, BODY),
+			stroke(
+				[bend, [(bend[0] + x) / 2 + 5, (bend[1] + ground) / 2], [x, ground]],
+				7,
+				BODY,
+				2,
 			),
 		);
 	};
+	const crown = blob(
+		mirrored([
+			[100, y - r * 2.5, 0.1],
+			[100 + r * 0.2, y - r * 1.95, 0.4],
+			[100 + r * 0.6, y - r * 2.4, 0.1],
+			[100 + r * 0.6, y - r * 1.8, 0.4],
+			[100 + r * 1.1, y - r * 2, 0.1],
+			[100 + r * 0.85, y - r * 1.3],
+			[100, y - r * 1.6],
+		]),
+		SHADE,
+	);
 	return {
 		shapes: [
-			...moving(paired(rotate(-4, 100, y)), solid(leg(1, 1), leg(0.6, 0.5))),
+			...moving(
+				paired(rotate(-5, 100, y)),
+				twin(solid(leg(0.76, 1.2, 1.06), leg(0.5, 0.45, 0.58))),
+			),
 			...moving(
 				paired(rotate(4, 100, y)),
-				solid(leg(0.82, 0.86), leg(0.42, 0.1)),
+				twin(solid(leg(0.64, 0.84, 0.84), leg(0.38, 0, 0.34))),
 			),
+			...(stage >= 4 ? [crown] : []),
 			ellipse(100, y - r * 0.9, r * 1.05, r, BODY),
 			ellipse(100, y + r * 0.2, r * 0.95, r * 0.8, BODY),
 			...eye(100 - r * 0.36, y + r * 0.02, r * 0.26, r * 0.28, {
 				look: [r * 0.04, r * 0.04],
+				twin: true,
+			}),
+			lid(100 - r * 0.36, y + r * 0.02, r * 0.26, r * 0.28, 0.3, {
+				tilt: 24,
 				twin: true,
 			}),
 			join(
@@ -65,6 +104,12 @@ export const malice: CreatureRecipe = (stage) => {
 				EYE,
 			),
 			ellipse(100, y - r * 1.3, r * 0.4, r * 0.3, SHADE),
+			...(stage === 5
+				? moving(
+						rotate(6, 166, 48),
+						...parcel(100 + reach * 0.72, y - knee * 1.1),
+					)
+				: []),
 		],
 		motion: squash(1, 0.97),
 		head: { x: 100, y: y - r * 1.8, width: r * 1.6 },

@@ -1,10 +1,11 @@
 import {
 	BODY,
+	bar,
 	blob,
 	chain,
-	crescent,
 	EYE,
 	ellipse,
+	join,
 	moving,
 	rotate,
 	SHADE,
@@ -29,18 +30,20 @@ const egg = (x: number, y: number, tilt: number) =>
 	ellipse(x, y - 7, 8, 11, SHADE, tilt);
 
 const chick = (x: number, y: number): Shape[] => [
-	solid(
-		ellipse(x, y - 10, 9, 11, BODY),
-		blob(
-			[
-				[x - 7, y - 16],
-				[x - 18, y - 11, 0.1],
-				[x - 7, y - 7],
-			],
-			BODY,
-		),
+	ellipse(x, y - 9, 12, 13, BODY),
+	join(
+		ellipse(x - 5, y - 13, 2, 2.4, EYE),
+		ellipse(x + 5, y - 13, 2, 2.4, EYE),
 	),
-	ellipse(x - 3, y - 13, 2.2, 2.6, EYE),
+	blob(
+		[
+			[x, y - 13, 0.3],
+			[x + 6, y - 8, 0.2],
+			[x, y - 2, 0.3],
+			[x - 6, y - 8, 0.2],
+		],
+		SHADE,
+	),
 ];
 
 /** A heron that has stood still so long that somebody moved in on its head. */
@@ -48,8 +51,8 @@ export const patience: CreatureRecipe = (stage) => {
 	const { body, head, size, beak } = BIRDS[stage - 1] as (typeof BIRDS)[0];
 	const x = 88;
 	const r = 24 * size;
-	const rim = head - r * 1.02;
-	const nest = 16 + stage * 4;
+	const rim = head - r * 1.08;
+	const nest = 14 + stage * 4;
 	const family: Shape[] = [
 		[],
 		[],
@@ -130,16 +133,35 @@ export const patience: CreatureRecipe = (stage) => {
 					BODY,
 				),
 			),
-			ellipse(x - r * 0.1, head + r * 0.08, r * 0.42, r * 0.42, SHADE),
-			crescent(x - r * 0.1, head + r * 0.1, r * 0.5, r * 0.5, EYE, r * 0.16),
+			solid(
+				stroke(
+					[
+						[x - r * 0.5, head - r * 0.04],
+						[x - r * 0.34, head + r * 0.16],
+						[x, head + r * 0.24],
+						[x + r * 0.34, head + r * 0.16],
+						[x + r * 0.5, head - r * 0.04],
+					],
+					3.2 * size,
+					EYE,
+				),
+				...[-0.36, 0, 0.36].map((dx) =>
+					bar(
+						[x + r * dx, head + r * 0.16],
+						[x + r * dx * 1.5, head + r * (0.44 - Math.abs(dx) * 0.16)],
+						2.6 * size,
+						EYE,
+					),
+				),
+			),
 			solid(
 				blob(
 					[
 						[x - nest, rim - 8, 0.2],
 						[x, rim - 4],
 						[x + nest, rim - 8, 0.2],
-						[x + nest * 0.6, rim + 7],
-						[x - nest * 0.6, rim + 7],
+						[x + nest * 0.6, rim + 12],
+						[x - nest * 0.6, rim + 12],
 					],
 					SHADE,
 				),

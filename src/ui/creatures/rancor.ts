@@ -1,7 +1,6 @@
 import {
 	BODY,
 	blob,
-	crescent,
 	EYE,
 	ellipse,
 	eye,
@@ -14,100 +13,119 @@ import {
 	solid,
 	squash,
 	stroke,
-	sway,
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const SIZES = [0.56, 0.68, 0.8, 0.9, 1];
-
-const plate = (x: number, y: number, height: number, lean: number) =>
-	blob(
-		[
-			[x - 13, y + 10, 0.2],
-			[x + lean, y - height, 0.1],
-			[x + 15, y + 10, 0.2],
-		],
-		SHADE,
-	);
+const SIZES = [0.56, 0.66, 0.76, 0.85, 0.93];
 
 /** It has not forgotten, and it has the jaw for it. */
 export const rancor: CreatureRecipe = (stage) => {
 	const size = SIZES[stage - 1] as number;
-	const jaw = 12 - (stage - 1) * 6;
+	const snout = 26 - stage * 6;
+	const plates = [126, 148, 104, 168, 186].slice(0, stage).map((x) => {
+		const height = 22 + stage * 7 - Math.abs(x - 136) * 0.4;
+		const foot = 100 + Math.abs(x - 130) * 0.3;
+		return blob(
+			[
+				[x - 15, foot + 8, 0.2],
+				[x - 6, foot - height * 0.6],
+				[x + 8, foot - height, 0.1],
+				[x + 16, foot + 8, 0.2],
+			],
+			SHADE,
+		);
+	});
+	const teeth = Array.from({ length: 3 + stage }, (_, i) => {
+		const x = snout + 12 + (i * (64 - snout)) / (2 + stage);
+		return blob(
+			[
+				[x - 4, 136, 0],
+				[x + 4, 136, 0],
+				[x, 144, 0],
+			],
+			EYE,
+		);
+	});
 	const beast: Shape[] = [
-		solid(
-			...[94, 112, 130, 148, 164].map((x, i) =>
-				plate(
-					x,
-					104 + Math.abs(i - 1.5) * 3,
-					16 + stage * 7 - Math.abs(i - 1.5) * 6,
-					6,
-				),
-			),
-		),
+		...moving(rotate(2, 130, 110), solid(...plates)),
 		...moving(
 			rotate(-8, 160, 130),
 			stroke(
 				[
-					[150, 134],
-					[184, 138],
-					[204, 116],
-					[200, 84],
+					[150, 130],
+					[186, 138],
+					[208, 112],
+					[200, 74],
 				],
-				44,
+				48,
 				BODY,
 				3,
 			),
 		),
 		solid(
-			ellipse(122, 134, 54, 32, BODY),
-			...[84, 104, 142, 160].map((x) =>
+			ellipse(124, 130, 58, 36, BODY),
+			...[88, 110, 146, 166].map((x) =>
 				stroke(
 					[
 						[x, 146],
 						[x - 2, 175],
 					],
-					17,
+					18,
 					BODY,
-					19,
+					21,
 				),
 			),
 		),
 		...moving(
-			rotate(-7, 76, 138),
+			rotate(-5, 84, 138),
 			blob(
 				[
-					[84, 136],
-					[40, 144],
-					[jaw + 4, 142],
-					[jaw, 154],
+					[88, 132],
+					[40, 134],
+					[snout, 134],
+					[snout - 4, 150],
 					[40, 162],
-					[84, 162],
+					[88, 164],
 				],
 				BODY,
 			),
+			solid(...teeth),
 		),
 		blob(
 			[
-				[96, 104],
-				[74, 94],
-				[56, 110],
-				[jaw + 14, 118],
-				[jaw - 4, 126],
-				[jaw + 2, 138],
-				[50, 142],
-				[90, 144],
+				[100, 96],
+				[78, 82],
+				[56, 100],
+				[snout + 20, 108],
+				[snout + 4, 102],
+				[snout - 8, 118],
+				[snout, 136],
+				[50, 137],
+				[92, 140],
 			],
 			BODY,
 		),
-		...eye(72, 112, 12, 12, { look: [-4, 1] }),
-		lid(72, 112, 12, 12, 0.4, { tilt: -14, fill: SHADE }),
+		...eye(74, 104, 13, 13, { look: [-4, 1], pupil: 5 }),
+		lid(74, 104, 13, 13, 0.42, { tilt: -16, fill: SHADE }),
+		...moving(
+			rotate(-5, 84, 138),
+			stroke(
+				[
+					[snout + 22, 152],
+					[snout + 8, 140],
+					[snout + 4, 122],
+					[snout + 12, 112 - stage * 5],
+				],
+				13,
+				SHADE,
+				2,
+			),
+		),
 	];
 	return {
-		shapes: scaled(beast, size),
+		shapes: scaled(beast, size, 104),
 		motion: squash(1.01, 0.98),
-		head: { x: 100 - 24 * size, y: 176 - 80 * size, width: 50 * size },
-		neck: { x: 100 - 10 * size, y: 176 - 42 * size, width: 60 * size },
+		head: { x: 104 - 26 * size, y: 176 - 90 * size, width: 52 * size },
+		neck: { x: 104 - 6 * size, y: 176 - 40 * size, width: 70 * size },
 	};
 };
-void [crescent, EYE, sway];
