@@ -4,7 +4,6 @@ import {
 	blob,
 	crescent,
 	EYE,
-	ellipse,
 	eye,
 	lid,
 	mirrored,
@@ -49,8 +48,10 @@ export const defiance: CreatureRecipe = (stage) => {
 			width,
 			fill,
 		);
-	const leg = (x: number) => bar([100 + x * 0.8, 140], [100 + x, 170], 24, BODY, 28);
-	const hoof = (x: number) => bar([100 + x, 167], [100 + x, 177], 28, SHADE, 32);
+	const leg = (x: number) =>
+		bar([100 + x * 0.8, 140], [100 + x, 170], 24, BODY, 28);
+	const hoof = (x: number) =>
+		bar([100 + x, 167], [100 + x, 177], 28, SHADE, 32);
 	const flames: Point[] = [
 		[106, 60, 0.3],
 		[150, 40, 0.3],

@@ -41,7 +41,9 @@ export const merry: CreatureRecipe = (stage) => {
 		};
 	});
 	const colour = (fill: string) =>
-		cap.flatMap(({ cloth, ball }) => [cloth, ball]).filter((part) => part.fill === fill);
+		cap
+			.flatMap(({ cloth, ball }) => [cloth, ball])
+			.filter((part) => part.fill === fill);
 	const ruff = [-3, -2, -1, 0, 1, 2, 3].map((i) =>
 		ellipse(100 + i * 17, 153 - Math.abs(i), 10, 10, SHADE),
 	);
