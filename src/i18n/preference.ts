@@ -61,7 +61,9 @@ function subscribe(listener: () => void) {
 	};
 }
 
+const readPreference = () => preference;
+
 export function usePlovanLanguagePreference(): PlovanLanguagePreference {
 	usePlovanLanguage();
-	return useSyncExternalStore(subscribe, () => preference);
+	return useSyncExternalStore(subscribe, readPreference, readPreference);
 }

@@ -30,10 +30,13 @@ export function plovanTextList(getters: (() => string)[]): readonly string[] {
 	return lines;
 }
 
+const readLanguage = () => plovanI18n.language;
+
 /** The current language; the calling component is drawn again after a switch. */
 export function usePlovanLanguage() {
 	return useSyncExternalStore(
 		plovanI18n.onLanguageChanged,
-		() => plovanI18n.language,
+		readLanguage,
+		readLanguage,
 	);
 }

@@ -1,6 +1,12 @@
 import type { PlovanLocale } from "../../src/i18n/locales";
 import glossaries from "./glossaries.json";
-import { type CheckedText, rulesOfAll, rulesOfLanguage } from "./rules";
+import {
+	type CheckedText,
+	inAccountTexts,
+	rulesOfAccountTexts,
+	rulesOfAll,
+	rulesOfLanguage,
+} from "./rules";
 
 /** For an English term, the beginnings of the words that may stand for it. */
 type Glossary = Record<string, string | string[]>;
@@ -22,7 +28,10 @@ function missingTerms(glossary: Glossary, { text, english }: CheckedText) {
 
 /** What is wrong with one translated text, in a few words each. */
 export function faultsOf(locale: PlovanLocale, checked: CheckedText): string[] {
-	const broken = rulesOfAll.filter((rule) => rule.isBroken(checked));
+	const rules = inAccountTexts(checked)
+		? [...rulesOfAll, ...rulesOfAccountTexts]
+		: rulesOfAll;
+	const broken = rules.filter((rule) => rule.isBroken(checked));
 	// A name or a link that stays as in English keeps its marks too.
 	if (checked.text !== checked.english) {
 		broken.push(

@@ -28,7 +28,8 @@ const never = (says: string, pattern: RegExp): Rule => ({
 	isBroken: ({ text }) => pattern.test(text),
 });
 
-const inAccountTexts = ({ key }: CheckedText) => key.startsWith("identity:");
+export const inAccountTexts = ({ key }: CheckedText) =>
+	key.startsWith("identity:");
 const exceptInAccountTexts = (rule: Rule): Rule => ({
 	says: rule.says,
 	isBroken: (checked) => !inAccountTexts(checked) && rule.isBroken(checked),
@@ -73,6 +74,19 @@ export const rulesOfAll: Rule[] = [
 		isBroken: ({ key, text }) =>
 			/^data:(preferences|miscPreferences)\./.test(key) &&
 			!/[^.。।!?！？…][.。।!?！？…]$/.test(text),
+	},
+];
+
+export const rulesOfAccountTexts: Rule[] = [
+	sameAsEnglish("names another account than English", /Nimbrel( ID)?|Apple/g),
+	{
+		says: "has a final mark where English has none, or none where it has one",
+		isBroken: ({ text, english }) =>
+			/[.?。？।]$/.test(text) !== /[.?]$/.test(english),
+	},
+	{
+		says: "differs from English, though it only lists what is allowed",
+		isBroken: ({ text, english }) => /^\S–/.test(english) && text !== english,
 	},
 ];
 

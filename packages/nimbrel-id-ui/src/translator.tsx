@@ -55,9 +55,11 @@ export function NimbrelIdI18nProvider(props: {
 
 export function useIdentityTranslation() {
 	const i18n = useContext(HostI18n);
+	const readLanguage = () => i18n.language;
 	const language = useSyncExternalStore(
 		i18n.onLanguageChanged,
-		() => i18n.language,
+		readLanguage,
+		readLanguage,
 	);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: a new function after every switch makes memos on `t` follow
 	const t = useMemo(() => createIdentityTranslator(i18n), [i18n, language]);
