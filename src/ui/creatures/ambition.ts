@@ -148,7 +148,7 @@ const heads = (): Head[] => [
 	},
 ];
 
-const SIZES = [1.35, 1.2, 1.08, 0.95, 0.85];
+const SIZES = [1.35, 1.2, 1.06, 0.92, 0.81];
 
 /** A totem: whoever wants higher climbs on one more head. */
 export const ambition: CreatureRecipe = (stage) => {
@@ -156,9 +156,10 @@ export const ambition: CreatureRecipe = (stage) => {
 	const size = SIZES[stage - 1] as number;
 	const total = tower.reduce((sum, { height }) => sum + height, 0);
 	let top = 176 - total;
-	const at = tower.map(({ height }) => {
+	const at = tower.map(({ height }, i) => {
 		top += height;
-		return shift(0, top - height);
+		// The further down, the flatter pressed.
+		return chain(squash(1 + i * 0.07, 1, 100, 0), shift(0, top - height));
 	});
 	const all = (part: "limbs" | "white" | "dark") =>
 		tower.map((head, i) => placed(head[part], at[i] ?? shift(0, 0)));
@@ -203,6 +204,11 @@ export const ambition: CreatureRecipe = (stage) => {
 				...(shadows.length ? [join(...shadows)] : []),
 				join(...all("white")),
 				join(...all("dark")),
+				join(
+					twin(ellipse(88, crown + 9, 1.8, 2, EYE)),
+					...(stage > 1 ? [twin(ellipse(86, crown + 52, 1.7, 1.9, EYE))] : []),
+				),
+				twin(ellipse(66, crown - 14, 3, 4.5, SHADE)),
 			],
 			size,
 		),

@@ -33,7 +33,7 @@ const cup = (x: number, y: number): Shape[] => [
 				[x, y],
 				[x - 11, y - 3],
 			],
-			BODY,
+			SHADE,
 		),
 		stroke(
 			[
@@ -43,7 +43,7 @@ const cup = (x: number, y: number): Shape[] => [
 				[x + 9, y - 7],
 			],
 			4,
-			BODY,
+			SHADE,
 		),
 	),
 	join(

@@ -117,7 +117,7 @@ export const conviction: CreatureRecipe = (stage) => {
 		...(stage === 5 ? [tower(), ellipse(151, 40, 5, 8, EYE)] : []),
 		anvil(),
 		...(stage >= 4 ? [saddle()] : []),
-		...moving(rotate(38, 44, 96), trunk()),
+		...moving(rotate(27, 44, 96), trunk()),
 		...(stage >= 3 ? [tusk()] : []),
 		...(stage >= 2 ? moving(rotate(-7, 90, 66), ear()) : []),
 		...eye(44, 86, r, r * 1.1, { look: [-1, 1], twin: 56, pupil: r * 0.5 }),

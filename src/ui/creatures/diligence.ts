@@ -78,10 +78,10 @@ const LOADS: (() => Shape[])[] = [
 	() => [
 		solid(box(66, 84, 90, 26, SHADE), box(74, 56, 80, 26, SHADE)),
 		solid(
-			box(74, 90, 84, 4, BODY),
-			box(74, 98, 84, 4, BODY),
-			box(82, 62, 74, 4, BODY),
-			box(82, 70, 74, 4, BODY),
+			box(76, 90, 80, 4, BODY),
+			box(76, 98, 80, 4, BODY),
+			box(84, 62, 70, 4, BODY),
+			box(84, 70, 70, 4, BODY),
 		),
 	],
 	() => [

@@ -115,7 +115,9 @@ export const joy: CreatureRecipe = (stage) => {
 					)
 				: []),
 			...moving(pulse, rays(count, y, r + 6, length, spread, BODY)),
-			...(stage >= 2 ? [solid(...leg(-1, 0), ...leg(1, 0))] : []),
+			...(stage >= 2
+				? [solid(...leg(-1, 0), ...leg(1, stage === 5 ? 14 : 0))]
+				: []),
 			...(stage >= 3 ? moving(squash(1, 1.1, 100, y), arms) : []),
 			stage === 1
 				? blob(

@@ -15,6 +15,7 @@ import {
 	solid,
 	squash,
 	stroke,
+	sway,
 	twin,
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
@@ -71,11 +72,11 @@ export const malice: CreatureRecipe = (stage) => {
 	return {
 		shapes: [
 			...moving(
-				paired(rotate(-5, 100, y)),
+				paired(sway(7, 110, 177)),
 				twin(solid(leg(0.76, 1.2, 1.06), leg(0.5, 0.45, 0.58))),
 			),
 			...moving(
-				paired(rotate(4, 100, y)),
+				paired(sway(-6, 110, 177)),
 				twin(solid(leg(0.64, 0.84, 0.84), leg(0.38, 0, 0.34))),
 			),
 			...(stage >= 4 ? [crown] : []),

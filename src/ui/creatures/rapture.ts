@@ -24,7 +24,7 @@ const MOTHS = [
 	{ head: 116, r: 23, wing: 0.56 },
 	{ head: 100, r: 25, wing: 0.76 },
 	{ head: 92, r: 27, wing: 0.9 },
-	{ head: 86, r: 28, wing: 1 },
+	{ head: 86, r: 28, wing: 0.97 },
 ];
 
 /** The right wings of a grown moth, at a shoulder at 104, 104. */
@@ -119,7 +119,7 @@ export const rapture: CreatureRecipe = (stage) => {
 	return {
 		shapes: [
 			...(stage >= 4 ? breathe(-6, hindWing(), hindPanel()) : []),
-			...breathe(9, wing(), panel()),
+			...breathe(7, wing(), panel()),
 			...(stage === 5 ? breathe(-6, ellipse(150, 128, 6, 7, EYE)) : []),
 			...(stage >= 3
 				? breathe(
