@@ -183,8 +183,8 @@ export const abandonment: CreatureRecipe = (stage) => {
 	const [behind, before] = home[stage];
 	return {
 		shapes: [...holding(...behind), ...head, ...holding(...before)],
-		motion: shift(0, stage < 5 ? 9 : 3),
+		motion: shift(0, stage < 5 ? 8 : 3),
 		head: { x: 100, y: rim - 46 * pup, width: 58 * pup },
-		neck: { x: 100, y: rim + 2, width: 60 * pup },
+		neck: { x: 100, y: rim - 5, width: 60 * pup },
 	};
 };

@@ -96,7 +96,7 @@ const noseRing = () =>
 /** A calf with a volcano for a head: first it smokes, then it burns. */
 export const anger: CreatureRecipe = (stage) => {
 	const [tipX, tipY] = HORNS[stage];
-	const eyeSize = 22.5 - stage;
+	const eyeSize = 21.4 - stage * 0.8;
 	return grown(
 		{
 			shapes: [

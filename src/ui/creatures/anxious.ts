@@ -17,6 +17,7 @@ import {
 	squash,
 	stroke,
 	sway,
+	together,
 	twin,
 } from "../art/draw";
 import { type CreatureRecipe, grown, type Stage } from "./creature";
@@ -98,7 +99,7 @@ export const anxious: CreatureRecipe = (stage) => {
 					twin(
 						stroke(
 							[
-								[116, 148],
+								[112, 147],
 								[104, 160],
 								[112, 172],
 							],
@@ -119,8 +120,10 @@ export const anxious: CreatureRecipe = (stage) => {
 					]),
 					BODY,
 				),
-				...eye(82, 110, rx, ry, { look: [4, 1], pupil: 5 * eyes }),
-				...eye(118, 110, rx, ry, { look: [-4, 2], pupil: 7.5 * eyes }),
+				...together(
+					eye(82, 110, rx, ry, { look: [4, 1], pupil: 5 * eyes }),
+					eye(118, 110, rx, ry, { look: [-4, 2], pupil: 7.5 * eyes }),
+				),
 				lid(82, 110, rx, ry, 0.12, { tilt: -26, twin: true }),
 				...(stage > 1 ? [twin(ellipse(109, 143, 8, 6, SHADE, -24))] : []),
 				blob(

@@ -29,7 +29,7 @@ interface Build {
 }
 
 const BUILDS: Record<Stage, Build> = {
-	1: { head: [88, 120, 0.98], body: 37, rings: 0 },
+	1: { head: [85, 115, 0.98], body: 36, rings: 0 },
 	2: { head: [82, 102, 1.02], body: 45, rings: 1 },
 	3: { head: [74, 82, 1.06], body: 54, rings: 2 },
 	4: { head: [68, 64, 1.12], body: 62, rings: 3 },

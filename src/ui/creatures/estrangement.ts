@@ -9,143 +9,161 @@ import {
 	type Point,
 	SHADE,
 	type Shape,
-	shift,
 	solid,
+	squash,
 	stroke,
 	sway,
 } from "../art/draw";
 import type { CreatureRecipe, Stage } from "./creature";
 
-/** Middle, half the width and height of a hump. */
-type Hump = readonly [x: number, half: number, height: number];
+/** Where a hump leaves the ground (its middle) and how high it rises. */
+type Hump = readonly [x: number, height: number];
 
 interface Build {
 	/** Where the neck leaves the ground, and how high the head is. */
 	neck: number;
 	head: number;
 	humps: readonly Hump[];
-	tail?: number;
+	tail: number;
 }
 
 const BUILDS: Record<Stage, Build> = {
-	1: { neck: 118, head: 122, humps: [[78, 16, 24]] },
-	2: { neck: 128, head: 106, humps: [[84, 19, 34]], tail: 46 },
-	3: {
-		neck: 140,
-		head: 86,
-		humps: [
-			[100, 20, 44],
-			[56, 16, 30],
-		],
-		tail: 22,
-	},
+	1: { neck: 110, head: 124, humps: [], tail: 74 },
+	2: { neck: 126, head: 106, humps: [[84, 34]], tail: 48 },
+	3: { neck: 138, head: 86, humps: [[88, 42]], tail: 38 },
 	4: {
-		neck: 150,
+		neck: 146,
 		head: 64,
 		humps: [
-			[108, 22, 58],
-			[60, 18, 40],
+			[104, 52],
+			[60, 38],
 		],
 		tail: 20,
 	},
 	5: {
-		neck: 158,
-		head: 42,
+		neck: 152,
+		head: 40,
 		humps: [
-			[116, 22, 74],
-			[68, 18, 52],
-			[30, 13, 32],
+			[108, 66],
+			[58, 46],
 		],
-		tail: 4,
+		tail: 12,
 	},
 };
-
-const hump = ([x, half, height]: Hump, thick: number): Shape =>
-	stroke(
-		[
-			[x - half, 178],
-			[x - half * 0.9, 176 - height * 0.55],
-			[x, 176 - height],
-			[x + half * 0.9, 176 - height * 0.55],
-			[x + half, 178],
-		],
-		thick,
-		BODY,
-	);
-
-const fin = ([x, half, height]: Hump, thick: number): Shape =>
-	blob(
-		[
-			[x - half * 0.5, 176 - height - thick * 0.3, 0.3],
-			[x - half * 0.3, 176 - height - thick * 1.3, 0.2],
-			[x + half * 0.5, 176 - height - thick * 0.3, 0.3],
-		],
-		SHADE,
-	);
 
 /** A sea serpent whose parts have drifted out of touch. */
 export const estrangement: CreatureRecipe = (stage) => {
 	const { neck, head, humps, tail } = BUILDS[stage];
-	const thick = 13 + stage * 1.6;
-	const r = 17 + stage * 2;
-	const x = neck + 10;
-	const odd = humps.filter((_, i) => i % 2 === 0);
-	const even = humps.filter((_, i) => i % 2 === 1);
+	const thick = 12 + stage * 1.4;
+	const r = 18 + stage * 1.8;
+	const x = neck + 8;
+	const half = 11;
+	const girth = 9 + stage * 0.6;
+	const hump = ([at, height]: Hump): Shape[] => [
+		blob(
+			[
+				[at - 6, 178 - height - girth * 0.2, 0.3],
+				[at - 7, 176 - height - girth * 1.5, 0.1],
+				[at + 9, 178 - height - girth * 0.2, 0.3],
+			],
+			SHADE,
+		),
+		stroke(
+			[
+				[at - half, 175],
+				[at - half * 0.94, 176 - height * 0.66],
+				[at, 178 - height],
+				[at + half * 0.94, 176 - height * 0.66],
+				[at + half, 175],
+			],
+			girth,
+			BODY,
+		),
+	];
+	const puddles = [neck, tail, ...humps.map(([at]) => at)].map((at, i) =>
+		ellipse(at, 178, [thick * 0.9, 11][i] ?? half + girth * 0.8, 4.5, SHADE),
+	);
 	const spine: Point[] = [
-		[neck, 178],
-		[neck - 8, (178 + head) / 2 + 14],
-		[neck - 4, head + r],
+		[neck, 174],
+		[neck - 8, 178 - (178 - head) * 0.36],
+		[neck - 5, head + r * 0.9],
 		[x, head],
 	];
-	const group = (some: readonly Hump[]) =>
-		some.length === 0
-			? []
-			: [
-					solid(...some.map((one) => fin(one, thick))),
-					solid(...some.map((one) => hump(one, thick))),
-				];
 	return {
 		shapes: [
-			...moving(shift(0, 0), ...group(odd)),
-			...moving(shift(0, 0), ...group(even)),
-			...(tail === undefined
-				? []
-				: [
-						stroke(
+			// They come up by turns, never together.
+			...humps.flatMap((one, i) =>
+				moving(squash(1, i % 2 ? 1.16 : 0.86, one[0], 178), ...hump(one)),
+			),
+			...moving(
+				sway(-6, 40, 178),
+				stroke(
+					[
+						[tail + 4, 179],
+						[tail - 2, 162],
+						[tail + 2, 150 - stage * 2],
+					],
+					thick * 0.9,
+					BODY,
+					3,
+				),
+				blob(
+					[
+						[tail, 154 - stage * 2, 0.3],
+						[tail - 13, 140 - stage * 3, 0.2],
+						[tail + 1, 144 - stage * 3, 0.5],
+						[tail + 14, 136 - stage * 3, 0.2],
+						[tail + 4, 154 - stage * 2, 0.3],
+					],
+					BODY,
+				),
+			),
+			...(stage > 2
+				? [
+						blob(
 							[
-								[tail + 8, 178],
-								[tail + 2, 164],
-								[tail + 6, 150],
+								[x - r * 0.5, head - r * 0.6],
+								[x - r * 1.5, head - r * 0.9, 0.2],
+								[x - r * 1.2, head - r * 0.1, 0.5],
+								[x - r * 1.7, head + r * 0.4, 0.2],
+								[x - r * 0.9, head + r * 0.8, 0.5],
+								...(stage > 4
+									? ([
+											[x - r * 1.5, head + r * 1.6, 0.2],
+											[x - r * 0.7, head + r * 1.6],
+										] as Point[])
+									: []),
+								[x - r * 0.3, head + r * 0.6],
 							],
-							thick * 0.7,
-							BODY,
-							3,
+							SHADE,
 						),
-					]),
-			stroke(spine, thick * 1.15, BODY, thick),
+					]
+				: []),
+			stroke(spine, thick * 1.2, BODY, thick),
 			blob(
 				[
-					[x - r * 0.9, head - r * 0.5],
-					[x, head - r * 0.9],
-					[x + r * 1.1, head - r * 0.4],
-					[x + r * 1.7, head + r * 0.2],
-					[x + r * 1.2, head + r * 0.7],
-					[x - r * 0.3, head + r * 0.8],
+					[x - r * 0.85, head - r * 0.4],
+					[x - r * 0.1, head - r * 0.95],
+					[x + r, head - r * 0.4],
+					[x + r * 1.55, head + r * 0.2],
+					[x + r * 1.1, head + r * 0.7],
+					[x - r * 0.4, head + r * 0.75],
 				],
 				BODY,
 			),
-			...eye(x + r * 0.2, head - r * 0.1, r * 0.5, r * 0.52, {
-				look: [r * 0.2, 0],
-				pupil: r * 0.24,
+			solid(...puddles),
+			...eye(x + r * 0.14, head - r * 0.14, r * 0.54, r * 0.56, {
+				look: [r * 0.22, 0],
+				pupil: r * 0.26,
 			}),
-			lid(x + r * 0.2, head - r * 0.1, r * 0.5, r * 0.52, 0.36, {
+			lid(x + r * 0.14, head - r * 0.14, r * 0.54, r * 0.56, 0.3, {
 				fill: SHADE,
-				tilt: -14,
+				tilt: -16,
 			}),
-			ellipse(x + r * 1.35, head + r * 0.1, 2, 2, EYE),
+			ellipse(x + r * 1.25, head + r * 0.1, 1.8, 1.8, EYE),
 		],
-		motion: sway(5, 120),
+		motion: sway(5, 120, 178),
 		head: { x, y: head - r * 0.7, width: r * 1.7 },
-		neck: { x: neck - 6, y: head + r * 1.5, width: thick * 1.9 },
+		neck: { x: neck - 6, y: head + r * 1.35, width: thick * 1.9 },
 	};
 };

@@ -1,6 +1,5 @@
 import {
 	BODY,
-	bar,
 	blob,
 	crescent,
 	EYE,
@@ -8,7 +7,6 @@ import {
 	eye,
 	lid,
 	mirrored,
-	moving,
 	SHADE,
 	type Shape,
 	solid,
@@ -36,38 +34,33 @@ const tooth = (x: number, y: number, width: number, height: number): Shape =>
 	);
 
 /** The tongue grows until it is a slide, with the next sweet on its way. */
-const slide = (): Shape[] => [
+const tongue = (end: number, sweet: boolean): Shape[] => [
 	blob(
 		mirrored([
-			[110, 104],
-			[128, 124],
-			[130, 160],
-			[122, 179],
-		]),
-		BODY,
-	),
-	blob(
-		mirrored([
-			[108, 109],
-			[123, 126],
-			[125, 158],
-			[117, 176],
+			[112, 116],
+			[125, 132],
+			[126, end - 16],
+			[112, end],
 		]),
 		SHADE,
 	),
-	solid(
-		ellipse(100, 146, 9, 8, EYE),
-		twin(
-			blob(
-				[
-					[106, 146, 0],
-					[118, 138, 0.3],
-					[118, 154, 0.3],
-				],
-				EYE,
-			),
-		),
-	),
+	...(sweet
+		? [
+				solid(
+					ellipse(100, 150, 9, 8, EYE),
+					twin(
+						blob(
+							[
+								[106, 150, 0],
+								[118, 142, 0.3],
+								[118, 158, 0.3],
+							],
+							EYE,
+						),
+					),
+				),
+			]
+		: []),
 ];
 
 /** A hippo that is a bag that is a mouth. */
@@ -80,7 +73,7 @@ export const gluttony: CreatureRecipe = (stage) => {
 				solid(twin(ellipse(134, 170, 18, 9, BODY))),
 				blob(
 					mirrored([
-						[108, 54],
+						[108, 49],
 						[124, 38],
 						[143, 54],
 						[156, 82],
@@ -93,23 +86,17 @@ export const gluttony: CreatureRecipe = (stage) => {
 				),
 				...(stage > 1 ? [twin(ellipse(90, 70, 4, 3, SHADE, -20))] : []),
 				ellipse(100, y, 64, mouth, SHADE),
-				...(stage > 2 && stage < 5
-					? [
-							ellipse(100, y + mouth * 0.9, 30, mouth * 0.55, BODY),
-							bar([100, y + mouth * 0.5], [100, y + mouth], 4, SHADE),
-						]
-					: []),
-				...(stage > 4 ? slide() : []),
+				...(stage > 2 ? tongue(118 + stage * 12, stage > 4) : []),
 				...(stage > 3 ? [twin(crescent(46, 152, 16, 10, SHADE, 4))] : []),
 				solid(
 					twin(tooth(128, y - mouth * 0.9, 10, mouth * 0.5)),
 					twin(tooth(142, y + mouth * 0.72, 9, -mouth * 0.8)),
 				),
-				...eye(76, 55, 12, 12, { look: [2, 3], pupil: 6, twin: true }),
-				lid(76, 55, 12, 12, 0.24, { twin: true }),
+				...eye(75, 55, 12, 12, { look: [2, 3], pupil: 6, twin: true }),
+				lid(75, 55, 12, 12, 0.24, { twin: true }),
 			],
 			motion: (x, py) => [x, py + Math.max(0, (y - py) * 0.16)],
-			head: { x: 100, y: 50, width: 80 },
+			head: { x: 100, y: 43, width: 80 },
 			neck: { x: 100, y: 152, width: 84 },
 		},
 		size,

@@ -4,7 +4,6 @@ import {
 	blob,
 	EYE,
 	ellipse,
-	eye,
 	join,
 	lid,
 	type Motion,
@@ -15,81 +14,82 @@ import {
 	SHADE,
 	type Shape,
 	solid,
-	stroke,
+	twin,
 } from "../art/draw";
 import { type CreatureRecipe, grown, type Stage } from "./creature";
 
-const SIZES: Record<Stage, number> = {
-	1: 0.64,
-	2: 0.73,
-	3: 0.82,
-	4: 0.91,
-	5: 1,
+/** Small hands have short fingers. */
+const BUILDS: Record<Stage, { size: number; reach: number }> = {
+	1: { size: 0.72, reach: 0.56 },
+	2: { size: 0.78, reach: 0.7 },
+	3: { size: 0.84, reach: 0.84 },
+	4: { size: 0.92, reach: 0.94 },
+	5: { size: 1, reach: 1 },
 };
 
 /** From the palm to the tip: thumb, then the four fingers. */
-const FINGERS: readonly (readonly Point[])[] = [
+const FINGERS: readonly (readonly [Point, Point])[] = [
 	[
-		[62, 132],
-		[36, 112],
-		[24, 88],
+		[72, 138],
+		[26, 88],
 	],
 	[
-		[74, 96],
-		[62, 62],
+		[74, 98],
 		[56, 32],
 	],
 	[
-		[94, 90],
-		[91, 50],
+		[92, 92],
 		[90, 18],
 	],
 	[
-		[114, 92],
-		[121, 54],
+		[111, 92],
 		[126, 24],
 	],
 	[
-		[130, 104],
-		[148, 74],
+		[128, 102],
 		[160, 48],
 	],
 ];
 
 /** The fingers close on what is not there yet. */
 const clutch: Motion = (x, y) => {
-	const reach = Math.max(0, (110 - y) / 90);
-	return [x + (100 - x) * 0.2 * reach, y + 16 * reach * reach];
+	const reach = Math.max(0, (106 - y) / 90);
+	return [x + (100 - x) * 0.22 * reach, y + 18 * reach * reach];
 };
 
-const hand = (fill: string): Shape =>
-	solid(
-		...FINGERS.map((finger) => stroke(finger, 25, fill, 21)),
-		...FINGERS.map(([, , tip]) => {
-			const [x, y] = tip as Point;
-			return ellipse(x, y, 10.5, 10.5, fill);
-		}),
-		blob(
-			mirrored([
-				[108, 84],
-				[136, 92],
-				[146, 124],
-				[132, 156],
-				[128, 176],
-				[108, 177],
-			]),
-			fill,
-		),
-	);
-
-/** A hand that has a face, and would rather have yours too. */
+/** A hand that has a face, and would like to have yours too. */
 export const greed: CreatureRecipe = (stage) => {
-	const rings = [2, 4, 1, 3, 0].slice(0, stage);
-	const on = (finger: number): [number, number, number] => {
+	const { size, reach } = BUILDS[stage];
+	const along = (finger: number, part: number) => {
+		const [[ax, ay], [bx, by]] = FINGERS[finger] as [Point, Point];
+		return [
+			ax + (bx - ax) * part * reach,
+			ay + (by - ay) * part * reach,
+		] as const;
+	};
+	const hand = (fill: string): Shape =>
+		solid(
+			...FINGERS.flatMap(([root], i) => [
+				bar([root[0], root[1]], along(i, 1), 25, fill, 22),
+				ellipse(...along(i, 1), 11, 11, fill),
+			]),
+			blob(
+				mirrored([
+					[108, 84],
+					[136, 92],
+					[146, 124],
+					[132, 156],
+					[128, 176],
+					[108, 177],
+				]),
+				fill,
+			),
+		);
+	const worn = [2, 4, 1, 3, 0].slice(0, stage).map((finger) => {
 		const [[ax, ay], [bx, by]] = FINGERS[finger] as [Point, Point];
 		const tilt = (Math.atan2(bx - ax, ay - by) * 180) / Math.PI;
-		return [bx, by, tilt];
-	};
+		return { at: along(finger, 0.55), tilt };
+	});
 	return grown(
 		{
 			shapes: [
@@ -97,47 +97,35 @@ export const greed: CreatureRecipe = (stage) => {
 					? [placed(hand(SHADE), (x, y) => [208 - x * 1.06, y * 1.04 - 12])]
 					: []),
 				hand(BODY),
+				join(...worn.map(({ at, tilt }) => ellipse(...at, 14, 5, SHADE, tilt))),
+				join(...worn.map(({ at }) => ellipse(...at, 4.5, 4.5, EYE))),
+				twin(ellipse(81, 118, 16, 16, EYE)),
 				join(
-					...rings.map((finger) => {
-						const [x, y, tilt] = on(finger);
-						return ellipse(x, y, 14, 5, SHADE, tilt);
-					}),
+					twin(ring(83, 119, 10, 10, 2.6, BODY)),
+					twin(bar([83, 114], [83, 124], 2.8, BODY)),
 				),
-				join(
-					...rings.map((finger) => {
-						const [x, y] = on(finger);
-						return ellipse(x, y, 4, 4, EYE);
-					}),
-				),
-				...eye(82, 118, 15, 15, { pupil: 0.1, twin: true }).slice(0, 1),
-				join(
-					ring(83, 119, 9, 9, 2.4, BODY),
-					ring(117, 119, 9, 9, 2.4, BODY),
-					bar([83, 114], [83, 124], 2.6, BODY),
-					bar([117, 114], [117, 124], 2.6, BODY),
-				),
-				lid(82, 118, 15, 15, 0.2, { tilt: 16, twin: true }),
+				lid(81, 118, 16, 16, 0.2, { tilt: 16, twin: true }),
 				blob(
 					[
-						[78, 140, 0.3],
+						[76, 140, 0.3],
 						[100, 145],
-						[122, 140, 0.3],
-						[114, 154],
-						[100, 158],
-						[86, 154],
+						[124, 140, 0.3],
+						[115, 155],
+						[100, 159],
+						[85, 155],
 					],
 					EYE,
 				),
 				join(
-					bar([90, 141], [91, 156], 2, BODY),
-					bar([100, 142], [100, 159], 2, BODY),
-					bar([110, 141], [109, 156], 2, BODY),
+					bar([89, 141], [90, 157], 2, BODY),
+					bar([100, 142], [100, 160], 2, BODY),
+					bar([111, 141], [110, 157], 2, BODY),
 				),
 			],
 			motion: clutch,
-			head: { x: 100, y: 96, width: 74 },
-			neck: { x: 100, y: 164, width: 62 },
+			head: { x: 100, y: 97, width: 74 },
+			neck: { x: 100, y: 166, width: 62 },
 		},
-		SIZES[stage],
+		size,
 	);
 };

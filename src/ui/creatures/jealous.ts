@@ -16,10 +16,8 @@ import {
 	scaled,
 	shift,
 	solid,
-	squash,
 	stroke,
 	sway,
-	twin,
 } from "../art/draw";
 import type { CreatureRecipe, Stage } from "./creature";
 
@@ -95,7 +93,7 @@ export const jealous: CreatureRecipe = (stage) => {
 	});
 	const all = Array.from({ length: coils }, (_, i) => coil(i));
 	const top = coil(coils - 1);
-	const headY = top.y - 44 * size - stage * 2;
+	const headY = top.y - 48 * size - stage * 2;
 	const neck: Point[] = [
 		[100 + top.rx * 0.5, top.y],
 		[100 + top.rx * 0.5, top.y - 16],

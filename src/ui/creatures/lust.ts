@@ -9,7 +9,6 @@ import {
 	moving,
 	type Point,
 	placed,
-	rotate,
 	SHADE,
 	type Shape,
 	solid,
@@ -64,7 +63,6 @@ const neckAndHead = (y: number, body: number, fill: string): Shape[] => {
 			1,
 		);
 	return [
-		stroke(neck, 22 * body, fill, 17),
 		blob(
 			[
 				[x + 10, y - 6, 0.3],
@@ -74,8 +72,9 @@ const neckAndHead = (y: number, body: number, fill: string): Shape[] => {
 			],
 			fill === BODY ? SHADE : BODY,
 		),
-		ellipse(x, y, 20, 18, fill),
-		...eye(x + 4, y + 1, 10, 10, { look: [3, 2], pupil: 5 }),
+		solid(stroke(neck, 22 * body, fill, 17), ellipse(x, y, 20, 18, fill)),
+		// Too far gone for a glint.
+		...eye(x + 4, y + 1, 10, 10, { look: [3, 2], pupil: 5 }).slice(0, 2),
 		lid(x + 4, y + 1, 10, 10, 0.5, {
 			fill: fill === BODY ? SHADE : BODY,
 			tilt: 8,
@@ -87,7 +86,12 @@ const neckAndHead = (y: number, body: number, fill: string): Shape[] => {
 /** A swan in love, as far as one can see, with a swan. */
 export const lust: CreatureRecipe = (stage) => {
 	const { head, body } = BUILDS[stage];
-	const on = (x: number, y: number): Point => [100 + x * body, 176 - y * body];
+	const on = (x: number, y: number, r = 1): Point => [
+		100 + x * body,
+		176 - y * body,
+		r,
+	];
+	const lift = 0.5 + stage * 0.1;
 	const first = neckAndHead(head, body, BODY);
 	return {
 		shapes: [
@@ -101,11 +105,14 @@ export const lust: CreatureRecipe = (stage) => {
 				blob(
 					mirrored([
 						on(8, 30),
-						on(34, 46),
-						on(58, 74),
-						on(78, 72),
-						on(84, 50),
-						on(60, 14),
+						on(34, 50 * lift),
+						on(60, 86 * lift),
+						on(84, 96 * lift, 0.2),
+						on(82, 76 * lift, 0.5),
+						on(96, 74 * lift, 0.2),
+						on(86, 54 * lift, 0.5),
+						on(94, 46 * lift, 0.2),
+						on(64, 12),
 					]),
 					BODY,
 				),

@@ -5,6 +5,7 @@ import {
 	EYE,
 	ellipse,
 	eye,
+	join,
 	lid,
 	moving,
 	type Point,
@@ -13,7 +14,9 @@ import {
 	rotate,
 	SHADE,
 	solid,
+	squash,
 	stroke,
+	together,
 } from "../art/draw";
 import { type CreatureRecipe, grown, type Stage } from "./creature";
 
@@ -21,8 +24,8 @@ const BUILDS: Record<Stage, { size: number; rise: number; bell: number }> = {
 	1: { size: 0.72, rise: 18, bell: 16 },
 	2: { size: 0.78, rise: 34, bell: 24 },
 	3: { size: 0.85, rise: 50, bell: 32 },
-	4: { size: 0.92, rise: 64, bell: 40 },
-	5: { size: 1, rise: 76, bell: 48 },
+	4: { size: 0.92, rise: 60, bell: 38 },
+	5: { size: 1, rise: 66, bell: 44 },
 };
 
 /** A snail whose shell still plays the old songs. */
@@ -50,7 +53,7 @@ export const nostalgia: CreatureRecipe = (stage) => {
 		{
 			shapes: [
 				...moving(
-					rotate(-5, 140, 130),
+					rotate(-6, 140, 130),
 					stroke(pipe, 12, BODY, bell * 0.9),
 					solid(
 						ellipse(bx, by, bell * 0.8, bell, BODY, 20),
@@ -81,13 +84,24 @@ export const nostalgia: CreatureRecipe = (stage) => {
 				ellipse(124, 138, 34, 32, BODY),
 				ring(124, 138, 27, 25, 5, SHADE),
 				ring(126, 140, 15, 14, 5, SHADE),
-				solid(stalk(36, 108), stalk(62, 106)),
-				...eye(34, 102, 12, 12, { look: [2, -1], pupil: 5 }),
-				...eye(64, 100, 12, 12, { look: [2, -1], pupil: 5 }),
+				solid(
+					stalk(33, 108),
+					stalk(64, 106),
+					ellipse(32, 102, 15.5, 15.5, BODY),
+					ellipse(66, 100, 15.5, 15.5, BODY),
+				),
+				...together(
+					eye(32, 102, 12, 12, { look: [3, -1], pupil: 5.5 }),
+					eye(66, 100, 12, 12, { look: [3, -1], pupil: 5.5 }),
+				),
+				join(
+					lid(32, 102, 12, 12, 0.42, { fill: SHADE, tilt: -12 }),
+					lid(66, 100, 12, 12, 0.42, { fill: SHADE, tilt: 12 }),
+				),
 				crescent(48, 156, 8, 4, EYE),
 			],
-			motion: (x, y) => [x, y],
-			head: { x: 49, y: 92, width: 50 },
+			motion: squash(1.01, 0.97),
+			head: { x: 49, y: 89, width: 52 },
 			neck: { x: 56, y: 146, width: 40 },
 		},
 		size,

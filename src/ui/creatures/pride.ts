@@ -26,18 +26,18 @@ interface Build {
 }
 
 const BUILDS: Record<Stage, Build> = {
-	1: { size: 0.68, feathers: 3, long: 98, open: 30 },
-	2: { size: 0.74, feathers: 4, long: 104, open: 52 },
-	3: { size: 0.82, feathers: 5, long: 112, open: 70 },
-	4: { size: 0.9, feathers: 7, long: 116, open: 88 },
-	5: { size: 0.98, feathers: 9, long: 122, open: 100 },
+	1: { size: 0.74, feathers: 3, long: 100, open: 34 },
+	2: { size: 0.8, feathers: 5, long: 106, open: 56 },
+	3: { size: 0.86, feathers: 7, long: 113, open: 74 },
+	4: { size: 0.93, feathers: 9, long: 116, open: 90 },
+	5: { size: 0.97, feathers: 11, long: 119, open: 100 },
 };
 
-const ROOT = 136;
+const ROOT = 134;
 
 /** Opens the fan a little further. */
 const spread: Motion = (x, y) => {
-	const angle = Math.atan2(x - 100, ROOT - y) * 1.09;
+	const angle = Math.atan2(x - 100, ROOT - y) * 1.07;
 	const distance = Math.hypot(x - 100, ROOT - y);
 	return [100 + Math.sin(angle) * distance, ROOT - Math.cos(angle) * distance];
 };
@@ -48,7 +48,7 @@ export const pride: CreatureRecipe = (stage) => {
 	const fan = Array.from({ length: feathers }, (_, i) =>
 		rotate(-open + (i * 2 * open) / (feathers - 1), 100, ROOT),
 	);
-	const width = 18;
+	const width = 17 - stage * 0.5;
 	const feather = blob(
 		[
 			[96, ROOT],
@@ -60,16 +60,31 @@ export const pride: CreatureRecipe = (stage) => {
 		SHADE,
 	);
 	const spot = (r: number, fill: string) =>
-		ellipse(100, ROOT - long * 0.8, width * r, width * r * 1.15, fill);
+		ellipse(100, ROOT - long * 0.84, width * r, width * r * 1.1, fill);
+	const crest = (turn: number) =>
+		placed(
+			solid(
+				stroke(
+					[
+						[100, 70],
+						[100, 56],
+					],
+					3,
+					BODY,
+				),
+				ellipse(100, 55, 4, 5, BODY),
+			),
+			rotate(turn, 100, 84),
+		);
 	return grown(
 		{
 			shapes: [
 				...moving(
 					spread,
 					solid(...fan.map((turn) => placed(feather, turn))),
-					join(...fan.map((turn) => placed(spot(0.62, BODY), turn))),
+					join(...fan.map((turn) => placed(spot(0.58, BODY), turn))),
 					...(stage > 1
-						? [join(...fan.map((turn) => placed(spot(0.28, EYE), turn)))]
+						? [join(...fan.map((turn) => placed(spot(0.26, EYE), turn)))]
 						: []),
 				),
 				solid(
@@ -85,66 +100,51 @@ export const pride: CreatureRecipe = (stage) => {
 					),
 					twin(ellipse(116, 175, 11, 4, BODY)),
 				),
+				...(stage > 2 ? [solid(crest(-30), crest(0), crest(30))] : []),
 				blob(
 					mirrored([
-						[106, 58],
-						[120, 72],
-						[114, 94],
-						[136, 112],
-						[134, 144],
+						[108, 64],
+						[124, 80],
+						[115, 102],
+						[138, 116],
+						[134, 146],
 						[108, 160],
 					]),
 					BODY,
 				),
-				solid(
-					...[-30, 0, 30].map((turn) =>
-						placed(
-							blob(
-								[
-									[98, 62],
-									[94, 42],
-									[100, 36],
-									[106, 42],
-									[102, 62],
-								],
-								BODY,
-							),
-							rotate(turn, 100, 64),
-						),
-					),
-				),
 				twin(
 					stroke(
 						[
-							[84, 72],
-							[88, 77],
-							[95, 73],
+							[81, 80],
+							[84, 85],
+							[91, 86],
+							[95, 82],
 						],
-						3,
+						3.2,
 						EYE,
 					),
 				),
 				blob(
 					[
-						[95, 78, 0.3],
-						[105, 78, 0.3],
-						[100, 89, 0.2],
+						[94, 87, 0.3],
+						[106, 87, 0.3],
+						[100, 99, 0.2],
 					],
 					EYE,
 				),
 				blob(
 					mirrored([
-						[104, 116, 0.4],
-						[118, 112],
-						[122, 128],
-						[104, 146],
+						[103, 122, 0.4],
+						[118, 118],
+						[122, 132],
+						[103, 148],
 					]),
 					SHADE,
 				),
 			],
 			motion: squash(1.01, 1.02),
-			head: { x: 100, y: 62, width: 42 },
-			neck: { x: 100, y: 98, width: 40 },
+			head: { x: 100, y: 69, width: 48 },
+			neck: { x: 100, y: 106, width: 44 },
 		},
 		size,
 	);

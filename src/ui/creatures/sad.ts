@@ -3,7 +3,6 @@ import {
 	blob,
 	crescent,
 	EYE,
-	ellipse,
 	eye,
 	join,
 	lid,

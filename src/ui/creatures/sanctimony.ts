@@ -19,8 +19,8 @@ import {
 import { type CreatureRecipe, grown, type Stage } from "./creature";
 
 const BUILDS: Record<Stage, { size: number; hat: number }> = {
-	1: { size: 0.68, hat: 40 },
-	2: { size: 0.76, hat: 52 },
+	1: { size: 0.68, hat: 50 },
+	2: { size: 0.76, hat: 58 },
 	3: { size: 0.84, hat: 64 },
 	4: { size: 0.92, hat: 74 },
 	5: { size: 1, hat: 84 },
@@ -65,8 +65,8 @@ export const sanctimony: CreatureRecipe = (stage) => {
 					: []),
 				blob(
 					mirrored([
-						[104, tip, 0.4],
-						[124 + hat * 0.08, tip + hat * 0.34],
+						[102, tip, 0.2],
+						[122 + hat * 0.08, tip + hat * 0.36],
 						[140 + hat * 0.12, 84 - hat * 0.3],
 						[134, 94, 0.3],
 					]),

@@ -113,7 +113,7 @@ export const sloth: CreatureRecipe = (stage) => {
 				solid(
 					...Array.from(
 						{ length: Math.min(3, 1 + Math.floor(stage / 2)) },
-						(_, i) => z(hx + 8 + i * 14, hy - r - 18 - i * 16, 5 + i * 2),
+						(_, i) => z(hx + 8 + i * 17, hy - r - 18 - i * 19, 5 + i * 2),
 					),
 				),
 			),
@@ -133,7 +133,7 @@ export const sloth: CreatureRecipe = (stage) => {
 				BODY,
 			),
 			...(stage > 2 ? [moss(on)] : []),
-			ellipse(hx + r * 0.3, hy - r * 0.04, r * 1.04, r * 0.88, SHADE),
+			ellipse(hx + r * 0.3, hy - r * 0.04, r * 1.04, r * 0.82, SHADE),
 			solid(
 				ellipse(hx - r * 0.62, hy - r * 0.74, r * 0.36, r * 0.36, BODY),
 				ellipse(hx + r * 0.62, hy - r * 0.74, r * 0.36, r * 0.36, BODY),

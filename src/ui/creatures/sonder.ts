@@ -30,7 +30,7 @@ interface Build {
 }
 
 const BUILDS: Record<Stage, Build> = {
-	1: { half: 44, top: 86, hem: 150, windows: [[0, -0.98]] },
+	1: { half: 44, top: 82, hem: 150, windows: [[0, -1.06]] },
 	2: {
 		half: 50,
 		top: 70,

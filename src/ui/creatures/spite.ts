@@ -1,7 +1,6 @@
 import {
 	BODY,
 	blob,
-	EYE,
 	ellipse,
 	eye,
 	lid,
@@ -15,88 +14,118 @@ import {
 } from "../art/draw";
 import { type CreatureRecipe, grown, type Stage } from "./creature";
 
-const BUILDS: Record<Stage, { size: number; beak: number; tail: number }> = {
-	1: { size: 0.72, beak: 40, tail: 30 },
-	2: { size: 0.78, beak: 50, tail: 46 },
-	3: { size: 0.85, beak: 58, tail: 58 },
-	4: { size: 0.93, beak: 68, tail: 70 },
-	5: { size: 1, beak: 78, tail: 84 },
+interface Build {
+	size: number;
+	beak: number;
+	tail: number;
+	/** Sharp feathers at the back of the head. */
+	crest: number;
+}
+
+const BUILDS: Record<Stage, Build> = {
+	1: { size: 0.7, beak: 42, tail: 26, crest: 0 },
+	2: { size: 0.78, beak: 54, tail: 46, crest: 1 },
+	3: { size: 0.86, beak: 62, tail: 58, crest: 2 },
+	4: { size: 0.93, beak: 70, tail: 66, crest: 3 },
+	5: { size: 1, beak: 76, tail: 74, crest: 4 },
 };
 
-/** A blade from a joint towards an angle, sharp on one side. */
+/** A blade from a joint towards an angle: one straight edge, one ground. */
 const blade = (
-	x: number,
-	y: number,
+	[x, y]: Point,
 	degrees: number,
 	length: number,
 	width: number,
 	fill = BODY,
 ) => {
 	const turn = rotate(degrees, x, y);
-	const to = (along: number, up: number, roundness = 1): Point => [
+	const to = (along: number, up: number, roundness: number): Point => [
 		...turn(x + along, y + up),
 		roundness,
 	];
 	return blob(
 		[
-			to(0, -width / 2),
-			to(length * 0.6, -width * 0.5),
+			to(-4, 0, 0.3),
 			to(length, 0, 0),
-			to(length * 0.5, width * 0.4, 0.4),
-			to(0, width / 2),
+			to(length * 0.7, width * 0.7, 0.5),
+			to(-4, width, 0.3),
 		],
 		fill,
 	);
 };
 
+const JAW: Point = [70, 78];
+const RUMP: Point = [136, 128];
+
 /** A crow that is a pair of scissors at both ends. */
 export const spite: CreatureRecipe = (stage) => {
-	const { size, beak, tail } = BUILDS[stage];
+	const { size, beak, tail, crest } = BUILDS[stage];
 	const leg = (x: number) =>
 		solid(
 			stroke(
 				[
-					[x, 136],
-					[x + 3, 156],
-					[x - 1, 174],
+					[x, 138],
+					[x + 4, 156],
+					[x, 174],
 				],
-				5,
+				4.5,
 				BODY,
 			),
 			ellipse(x - 5, 175, 10, 3, BODY),
 		);
+	const [jx, jy] = JAW;
+	const [rx, ry] = RUMP;
 	return grown(
 		{
 			shapes: [
-				...moving(rotate(-10, 134, 124), blade(134, 124, -32, tail, 16)),
-				...moving(rotate(10, 134, 124), blade(134, 126, 2, tail, 16)),
-				...moving(rotate(8, 66, 76), blade(66, 72, 188, beak, 18)),
+				...moving(rotate(-12, rx, ry), blade(RUMP, -42, tail, 15)),
+				...moving(rotate(12, rx, ry), blade(RUMP, -8, tail * 1.05, 15)),
+				...moving(rotate(11, jx, jy), blade(JAW, 190, beak, 18)),
 				...moving(
-					rotate(-8, 66, 84),
-					blade(66, 86, 168, beak * 0.86, 14, SHADE),
+					rotate(-11, jx, jy),
+					blade(JAW, 164, beak * 0.92, -14, SHADE),
 				),
-				solid(leg(104), leg(122)),
-				blob(
-					[
-						[84, 50],
-						[106, 62],
-						[120, 92],
-						[142, 118],
-						[134, 138],
-						[104, 142],
-						[76, 124],
-						[58, 88],
-						[62, 62],
-					],
-					BODY,
+				solid(leg(106), leg(122)),
+				solid(
+					...Array.from({ length: crest }, (_, i) =>
+						blade([98, 62], -62 + i * 26, 34 + stage * 2, 9),
+					),
+					blob(
+						[
+							[84, 48],
+							[108, 56],
+							[116, 84],
+							[142, 116],
+							[138, 136],
+							[108, 142],
+							[82, 124],
+							[62, 92],
+							[62, 62],
+						],
+						BODY,
+					),
 				),
-				...eye(84, 76, 15, 15, { look: [-5, 3], pupil: 5 }),
-				lid(84, 76, 15, 15, 0.46, { tilt: -20 }),
-				ellipse(132, 126, 6, 6, SHADE),
+				...(stage > 2
+					? [
+							blob(
+								[
+									[98, 100],
+									[124, 112],
+									[150, 136, 0.1],
+									[129, 131, 0.4],
+									[127, 139, 0.1],
+									[108, 130],
+								],
+								SHADE,
+							),
+						]
+					: []),
+				...eye(86, 75, 17, 17, { look: [-6, 3], pupil: 5.5 }),
+				lid(86, 75, 17, 17, 0.42, { tilt: -22 }),
 			],
 			motion: sway(-3, 120),
-			head: { x: 84, y: 56, width: 50, tilt: 4 },
-			neck: { x: 92, y: 108, width: 64, tilt: -20 },
+			head: { x: 86, y: 55, width: 50, tilt: 4 },
+			neck: { x: 94, y: 108, width: 62, tilt: -24 },
 		},
 		size,
 	);
