@@ -1,9 +1,43 @@
-import { Text, View } from "react-native";
+import { NimbrelIdI18nProvider } from "nimbrel-id-ui";
+import { StatusBar, StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { ReducedMotionConfig, ReduceMotion } from "react-native-reanimated";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { plovanI18n, plovanText, usePlovanLanguage } from "#/i18n";
+import { AlertHost } from "#/platform/alerts";
+import { withCrashReports } from "#/platform/crashReports";
+import { ErrorBoundary } from "#/recovery/ErrorBoundary";
+import { lightTheme, ThemeProvider } from "#/ui/theme";
+import { SplashScreen } from "./SplashScreen";
+import { start } from "./start";
 
-export function App() {
+start();
+
+/** Outside the gate and the boundary: what keeps the game from starting must be told, too. */
+function Alerts() {
+	usePlovanLanguage();
+	return <AlertHost okLabel={plovanText("ui:ok_565339bc4d", "OK")} />;
+}
+
+function PlovanApp() {
 	return (
-		<View>
-			<Text>Nimbrel Plovan</Text>
-		</View>
+		<NimbrelIdI18nProvider i18n={plovanI18n}>
+			<ErrorBoundary>
+				<SafeAreaProvider>
+					<ThemeProvider theme={lightTheme}>
+						<GestureHandlerRootView style={styles.root}>
+							<SplashScreen />
+							<ReducedMotionConfig mode={ReduceMotion.Never} />
+						</GestureHandlerRootView>
+					</ThemeProvider>
+					<StatusBar barStyle="dark-content" />
+				</SafeAreaProvider>
+			</ErrorBoundary>
+			<Alerts />
+		</NimbrelIdI18nProvider>
 	);
 }
+
+const styles = StyleSheet.create({ root: { flex: 1 } });
+
+export const App = withCrashReports(PlovanApp);

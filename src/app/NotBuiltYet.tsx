@@ -1,19 +1,18 @@
-import { useNavigation } from "@react-navigation/native";
 import { SystemScreen } from "#/recovery/SystemScreen";
 
 /** Stands where a screen is still missing. */
-export function NotBuiltYet({ name }: { name: string }) {
-	const navigation = useNavigation();
+export function NotBuiltYet({
+	name,
+	goBack,
+}: {
+	name: string;
+	goBack?: () => void;
+}) {
 	return (
 		<SystemScreen
 			title={name}
 			body="This place isn't built yet."
-			actions={[
-				navigation.canGoBack() && {
-					label: "Back",
-					onPress: () => navigation.goBack(),
-				},
-			]}
+			actions={[goBack && { label: "Back", onPress: goBack }]}
 		/>
 	);
 }

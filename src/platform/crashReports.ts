@@ -1,4 +1,3 @@
-import type { NavigationContainerRefWithCurrent } from "@react-navigation/native";
 import * as Sentry from "@sentry/react-native";
 import type { ComponentType } from "react";
 import { crashReportingDsn } from "#/app/settings";
@@ -47,9 +46,7 @@ export function tagCrashReports(name: string, value: string): void {
 }
 
 /** Route changes become breadcrumbs: names only, since parameters can hold private writing. */
-export function watchRoutes(
-	container: NavigationContainerRefWithCurrent<ReactNavigation.RootParamList>,
-): void {
+export function watchRoutes(container: object): void {
 	navigation.registerNavigationContainer(container);
 }
 

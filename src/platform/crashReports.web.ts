@@ -17,6 +17,7 @@ type Container = {
 };
 
 const tagsOfAll: Record<string, string> = {};
+let watched: Container | undefined;
 let breadcrumbs: string[] = [];
 
 export function startCrashReports(): void {
@@ -50,6 +51,8 @@ export function tagCrashReports(name: string, value: string): void {
 }
 
 export function watchRoutes(container: Container): void {
+	if (watched === container) return;
+	watched = container;
 	const note = () => {
 		const route = container.getCurrentRoute();
 		if (route) breadcrumbs = [...breadcrumbs.slice(-19), route.name];

@@ -1,6 +1,9 @@
 import { showAlert } from "./alerts";
 import { record } from "./recordings";
 
+// A page's address would show routes and parameters, and open them at a reload.
+export const opensByLinks = false;
+
 export async function openSystemSettings(): Promise<void> {
 	record("links", "settings");
 }

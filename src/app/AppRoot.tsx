@@ -1,0 +1,17 @@
+import { useMainStore } from "#/state/main";
+import { HomeScreen } from "./HomeScreen";
+import { NotBuiltYet } from "./NotBuiltYet";
+import { useSyncStore } from "./syncStandIn";
+
+/** Which of its four faces the game shows. */
+export function AppRoot() {
+	const outdated = useSyncStore((sync) => sync.outdated !== null);
+	const locked = useSyncStore((sync) => sync.lock !== null);
+	// Species 0 is a starter, too.
+	const hasStarter = useMainStore(
+		({ starterId }) => typeof starterId === "number",
+	);
+	if (outdated) return <NotBuiltYet name="Outdated" />;
+	if (locked) return <NotBuiltYet name="Locked" />;
+	return hasStarter ? <HomeScreen /> : <NotBuiltYet name="Onboarding" />;
+}

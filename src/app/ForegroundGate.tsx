@@ -1,0 +1,25 @@
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { TopLayer } from "#/platform/topLayer";
+import { useSyncHold } from "./syncStandIn";
+
+/** Lies over everything while a sync may still change the world. */
+export function ForegroundGate() {
+	const covered = useSyncHold((hold) => hold.covered);
+	if (!covered) return null;
+	return (
+		<TopLayer>
+			<View style={styles.shade}>
+				<ActivityIndicator color="white" size="large" />
+			</View>
+		</TopLayer>
+	);
+}
+
+const styles = StyleSheet.create({
+	shade: {
+		flex: 1,
+		alignItems: "center",
+		justifyContent: "center",
+		backgroundColor: "rgba(0, 0, 0, 0.35)",
+	},
+});

@@ -1,0 +1,121 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { shareAudio } from "#/platform/audioSession";
+import { followBrowserBack } from "#/platform/back";
+import {
+	reportError,
+	tagCrashReports,
+	watchRoutes,
+} from "#/platform/crashReports";
+import { hideNavigationBar } from "#/platform/navigationBar";
+import { hideNativeSplash } from "#/platform/splash";
+import { appVersion } from "#/platform/version";
+import { useActivePetStore } from "#/state/activePets";
+import { useBattleStore } from "#/state/battle";
+import { useGeneralStore } from "#/state/general";
+import { useMainStore } from "#/state/main";
+import { usePetLogStore } from "#/state/petLog";
+import { usePetStore } from "#/state/pets";
+import { usePlantStore } from "#/state/plants";
+import { useShopStore } from "#/state/shop";
+import { useWellnessStore } from "#/state/wellness";
+import { navigationRef } from "#/ui/navigation";
+import { AppRoot } from "./AppRoot";
+import { ForegroundGate } from "./ForegroundGate";
+import { plovanLinking } from "./linking";
+import { SplashImage } from "./SplashImage";
+import { initializePlovanLocalization } from "./start";
+import { useSyncHold, useSyncStore } from "./syncStandIn";
+import { ZoltProvider } from "./ZoltProvider";
+
+const isLoaded = (store: { _hasHydrated: boolean }) => store._hasHydrated;
+
+/** Whether every store that the game needs has been read. */
+function useStoresLoaded(): boolean {
+	return [
+		useMainStore(isLoaded),
+		useBattleStore(isLoaded),
+		usePlantStore(isLoaded),
+		useActivePetStore(isLoaded),
+		usePetStore(isLoaded),
+		usePetLogStore(isLoaded),
+		useShopStore(isLoaded),
+		useWellnessStore(isLoaded),
+		useGeneralStore(isLoaded),
+		useSyncStore(isLoaded),
+	].every(Boolean);
+}
+
+function useLanguageReady(): boolean {
+	const [ready, setReady] = useState(false);
+	useEffect(() => {
+		let gone = false;
+		initializePlovanLocalization()
+			.catch(reportError)
+			.finally(() => {
+				if (!gone) setReady(true);
+			});
+		return () => {
+			gone = true;
+		};
+	}, []);
+	return ready;
+}
+
+const linking = plovanLinking();
+
+function goBackInStack(): boolean {
+	if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+	navigationRef.goBack();
+	return true;
+}
+
+/** Shows the splash picture until the game can be played. */
+export function SplashScreen() {
+	const languageReady = useLanguageReady();
+	const storesLoaded = useStoresLoaded();
+	useEffect(() => {
+		tagCrashReports("pkgVersion", appVersion());
+		shareAudio().catch(reportError);
+		return followBrowserBack(goBackInStack);
+	}, []);
+	return languageReady && storesLoaded ? <OpenGate /> : <SplashImage />;
+}
+
+function showGame() {
+	hideNativeSplash();
+	if (useGeneralStore.getState().immersiveMode !== false) hideNavigationBar();
+}
+
+function OpenGate() {
+	const world = useSyncStore(({ outdated, lock }) => {
+		if (outdated !== null) return "outdated";
+		return lock !== null ? "locked" : "unlocked";
+	});
+	const isShared = useSyncStore(({ mode }) => mode === "multi-device");
+	const screensReleased = useSyncHold((hold) => hold.screensReleased);
+	return (
+		<View style={styles.page} onLayout={showGame}>
+			<ZoltProvider>
+				{isShared && !screensReleased ? (
+					<SplashImage />
+				) : (
+					// Another state of the world throws away every open screen.
+					<NavigationContainer
+						key={world}
+						ref={navigationRef}
+						linking={linking}
+						documentTitle={{ enabled: false }}
+						onReady={() => watchRoutes(navigationRef)}
+					>
+						<AppRoot />
+					</NavigationContainer>
+				)}
+				<ForegroundGate />
+			</ZoltProvider>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,68 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import { applyTrustedResets } from "#/daily/trustedResets";
+import { getTrustedUTCDateString } from "#/daily/trustedTime";
+import { getMaxSpeciesId } from "#/data/releases";
+import { ONE_HOUR } from "#/data/time";
+import { setCurrentUserForAnalytics, trackEvent } from "#/platform/analytics";
+import { listenToLifeCycle } from "#/platform/appState";
+import { releaseAudio } from "#/platform/audioSession";
+import { isIos } from "#/platform/build";
+import { installId } from "#/platform/installId";
+import { useGeneralStore } from "#/state/general";
+import { useMainStore } from "#/state/main";
+import { usePlovanSyncTriggers, useSyncHold } from "./syncStandIn";
+
+/** Follows the server's clock after every sync on which the screens have waited. */
+function useTrustedTime() {
+	const released = useSyncHold((hold) => hold.released);
+	const hasRefreshed = useRef(false);
+	useEffect(() => {
+		if (released === 0) return;
+		const isFirst = !hasRefreshed.current;
+		hasRefreshed.current = true;
+		refreshTrustedTime(isFirst).catch(() => {
+			// Without an answer everything stays as it was until the next sync.
+		});
+	}, [released]);
+}
+
+export async function refreshTrustedTime(isFirst: boolean): Promise<void> {
+	const trustedNowIso = await getTrustedUTCDateString();
+	const trustedNow = new Date(trustedNowIso);
+	applyTrustedResets(trustedNowIso);
+	useGeneralStore.getState().set({
+		trustedMaxSpeciesId: getMaxSpeciesId(trustedNow),
+		...(isFirst && { trustedNowIso }),
+	});
+	if (isFirst && Date.now() - trustedNow.getTime() > ONE_HOUR) {
+		trackEvent("TimeSkipped");
+	}
+}
+
+async function uploadPushToken(): Promise<void> {
+	const { pushToken, hasSentPushToken, set } = useGeneralStore.getState();
+	if (!pushToken || hasSentPushToken) return;
+	const { apiClient } = await import("#/platform/apiClient");
+	await apiClient.public.savePushToken.mutate({
+		token: pushToken,
+		appDeviceId: useMainStore.getState().nbDeviceId || (await installId()),
+	});
+	set({ hasSentPushToken: true });
+}
+
+/** Ties the game to the phone's life: it draws nothing and lives as long as the run. */
+export function ZoltProvider({ children }: { children: ReactNode }) {
+	usePlovanSyncTriggers();
+	useTrustedTime();
+	useEffect(() => {
+		const stopListening = listenToLifeCycle((state) => {
+			if (isIos && state === "background") releaseAudio().catch(() => {});
+		});
+		setCurrentUserForAnalytics();
+		uploadPushToken().catch(() => {
+			// The next start tries again.
+		});
+		return stopListening;
+	}, []);
+	return children;
+}

@@ -1,0 +1,16 @@
+import type { LinkingOptions } from "@react-navigation/native";
+import { opensByLinks } from "#/platform/links";
+import type { RouteParams } from "#/ui/navigation";
+import { webOrigin } from "./settings";
+
+/**
+ * A link opens the app and never a screen: without the empty map its path would
+ * be read as a route, and any web page could open a reward.
+ */
+export function plovanLinking(): LinkingOptions<RouteParams> {
+	return {
+		enabled: opensByLinks,
+		prefixes: [webOrigin, "nimbrel://"],
+		config: { screens: {} },
+	};
+}

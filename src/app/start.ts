@@ -1,0 +1,57 @@
+import { LogBox } from "react-native";
+import { connectSpeciesLimit } from "#/data/speciesLimit";
+import { initializePlovanLanguage } from "#/i18n";
+import { knowAnalyticsUser, setIsOrganic } from "#/platform/analytics";
+import { startAttribution } from "#/platform/attribution";
+import { letCoveredScreensRest } from "#/platform/coveredScreen";
+import {
+	reportError,
+	startCrashReports,
+	tagCrashReports,
+} from "#/platform/crashReports";
+import { isExpectedAppsFlyerInitError } from "#/platform/expectedErrors";
+import { forceLeftToRight } from "#/platform/layoutDirection";
+import { presentNotificationsBy } from "#/platform/notifications";
+import { keepNativeSplash } from "#/platform/splash";
+import { isEmbeddedLaunch, runningUpdateId } from "#/platform/updates";
+import { appVersion } from "#/platform/version";
+import { useGeneralStore } from "#/state/general";
+import { useMainStore } from "#/state/main";
+import { handleNotification } from "./handleNotification";
+
+/** Joins what mustn't know each other: tables, rolls and ports to the stores. */
+function connect() {
+	connectSpeciesLimit(() => useGeneralStore.getState().trustedMaxSpeciesId);
+
+	const tellUser = () => {
+		if (!useMainStore.getState()._hasHydrated) return;
+		stopWaiting();
+		knowAnalyticsUser(() => useMainStore.getState().id);
+	};
+	const stopWaiting = useMainStore.subscribe(tellUser);
+	tellUser();
+}
+
+/** Everything that happens once, before the first frame. */
+export function start() {
+	presentNotificationsBy(handleNotification);
+	startCrashReports();
+	letCoveredScreensRest();
+	LogBox.ignoreLogs([
+		"Error: Failed to schedule the notification. Trigger of type: calendar is not supported on Android.",
+		"Sending `onAnimatedValueUpdate` with no listeners registered.",
+		"Error thrown while updating the device push token with the server",
+	]);
+	tagCrashReports("update-id", runningUpdateId ?? "");
+	tagCrashReports("update-embedded", String(isEmbeddedLaunch));
+	tagCrashReports("pkg-version", appVersion());
+	connect();
+	startAttribution(setIsOrganic, (error) => {
+		if (!isExpectedAppsFlyerInitError(error)) reportError(error);
+	});
+	keepNativeSplash();
+	forceLeftToRight();
+}
+
+/** Sets the player's language. */
+export const initializePlovanLocalization = initializePlovanLanguage;
