@@ -12,6 +12,8 @@ export * from "./icons/Icon";
 export * from "./layout";
 export * from "./MyButton";
 export * from "./MyTabBar";
+export * from "./PetSprite";
+export * from "./PetSprite";
 export * from "./Pointer";
 export * from "./ProgressBar";
 export * from "./ReText";
