@@ -14,6 +14,7 @@ export default defineConfig({
 	},
 	test: {
 		globalSetup: "tools/texts/refresh.ts",
+		setupFiles: "tools/localStorage.ts",
 		include: ["{src,server,tools,packages}/**/*.test.{ts,tsx}"],
 	},
 });

@@ -1,5 +1,6 @@
 import { performance } from "node:perf_hooks";
 import { createViteServer } from "vitest/node";
+import "../localStorage";
 
 /** Milliseconds of the main thread that one change costs: half of them take less. */
 export interface ChangeCost {
@@ -10,13 +11,6 @@ export interface ChangeCost {
 
 /** What a change of one pet costs a player who owns a thousand. */
 export async function measurePetChange(): Promise<ChangeCost> {
-	const device = new Map<string, string>();
-	Object.assign(globalThis, {
-		localStorage: {
-			getItem: (key: string) => device.get(key) ?? null,
-			setItem: (key: string, text: string) => device.set(key, text),
-		},
-	});
 	const modules = await createViteServer({
 		configFile: "vitest.config.ts",
 		appType: "custom",
@@ -55,7 +49,7 @@ export async function measurePetChange(): Promise<ChangeCost> {
 		costs.push(performance.now() - start);
 	}
 	await modules.close();
-	if (!device.get("pets0")?.includes('"favorite":true')) {
+	if (!localStorage.getItem("pets0")?.includes('"favorite":true')) {
 		throw new Error("The change wasn't written");
 	}
 	costs.sort((a, b) => a - b);

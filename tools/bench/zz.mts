@@ -1,0 +1,2 @@
+import { measureCatalogs } from "/work/main/tools/bench/catalogs";
+console.log(await measureCatalogs());
