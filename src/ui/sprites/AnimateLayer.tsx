@@ -1,4 +1,4 @@
-import { type ComponentType, memo } from "react";
+import { type ComponentType, memo, type PropsWithChildren } from "react";
 import Animated, {
 	type SharedValue,
 	useAnimatedProps,
@@ -39,23 +39,21 @@ const ANIMATED: Record<string, ComponentType<{ animatedProps: object }>> = {
 	circle: AnimatedCircle,
 };
 
-/** One element of layered art with all it holds, standing still. */
-function StillLayer({ layer }: { layer: SpriteLayer }) {
-	const Element = ELEMENTS[layer.tagName];
-	if (!Element) return null;
+/** Plain elements all the way down: on phones a gradient reads its stops right from its children. */
+const drawn = ({ tagName, props, children }: SpriteLayer, key: number) => {
+	const Element = ELEMENTS[tagName] as ComponentType<PropsWithChildren>;
 	return (
-		<Element {...layer.props}>
-			{layer.children && <StillLayers layers={layer.children} />}
-		</Element>
+		Element && (
+			<Element key={key} {...props}>
+				{children?.map(drawn)}
+			</Element>
+		)
 	);
-}
+};
 
 /** A whole drawing that stands still, inside a canvas. */
 export function StillLayers({ layers }: { layers: readonly SpriteLayer[] }) {
-	return layers.map((layer, i) => (
-		// biome-ignore lint/suspicious/noArrayIndexKey: a drawing's layers never change places
-		<StillLayer key={i} layer={layer} />
-	));
+	return layers.map(drawn);
 }
 
 interface MovingLayerProps {
@@ -107,6 +105,6 @@ export const AnimateLayer = memo(
 				progress={progress}
 			/>
 		) : (
-			<StillLayer layer={first} />
+			<StillLayers layers={[first]} />
 		),
 );

@@ -63,7 +63,7 @@ function GlidingItem({
 				style,
 			]}
 		>
-			<ItemSprite itemId={itemId} size={petSize} />
+			<ItemSprite itemId={itemId} frameSize={petSize} />
 		</Animated.View>
 	);
 }
@@ -94,7 +94,7 @@ export function PetItemSprite({
 				transform: [{ rotate: `${position.rotate[1]}deg` }],
 			}}
 		>
-			<ItemSprite itemId={itemId} size={size} />
+			<ItemSprite itemId={itemId} frameSize={size} />
 		</Animated.View>
 	);
 }
