@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, useId } from "react";
 import Animated, { FadeOut } from "react-native-reanimated";
 import Svg from "react-native-svg";
 import { BgId } from "#/data/ids";
@@ -27,6 +27,7 @@ export const starterBgMap: Record<PetStarterSpeciesId | "", PlaceRecipe> = {
 
 /** A landscape filling its parent, stretched to fit and drawn once. */
 export const Place = memo(function Place({ place }: { place: PlaceRecipe }) {
+	const id = useId();
 	return (
 		<Svg
 			width="100%"
@@ -34,7 +35,7 @@ export const Place = memo(function Place({ place }: { place: PlaceRecipe }) {
 			viewBox={PLACE_BOX}
 			preserveAspectRatio="none"
 		>
-			<StillLayers layers={place()} />
+			<StillLayers layers={place(id)} />
 		</Svg>
 	);
 });
