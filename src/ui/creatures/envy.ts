@@ -37,7 +37,7 @@ const BUILDS: Record<Stage, Build> = {
 };
 
 /** The head around 0, 0: cat's ears, a toad's width and one eye in the far corner. */
-const head: () => Shape[] = () => [
+const head = (): Shape[] => [
 	blob(
 		mirrored(
 			[
@@ -141,7 +141,11 @@ export const envy: CreatureRecipe = (stage) => {
 			...Array.from({ length: rings }, (_, i) => ring(i)),
 			...scaled(head(), size, 0, 0).map((part) => placed(part, shift(hx, hy))),
 		],
-		motion: sway(-9, 120, 160),
+		// The neck cranes; the head itself keeps its shape.
+		motion: (x, y) => [
+			x - 9 * Math.min(1, Math.max(0, (150 - y) / (140 - hy))) ** 2,
+			y,
+		],
 		head: { x: hx, y: hy - 24 * size, width: 60 * size },
 		neck: {
 			x: (lowX + highX) / 2,

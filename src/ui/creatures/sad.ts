@@ -6,6 +6,7 @@ import {
 	eye,
 	join,
 	lid,
+	type Motion,
 	mirrored,
 	moving,
 	type Point,
@@ -101,13 +102,13 @@ const BUILDS: Record<Stage, Build> = {
 		half: 66,
 		drip: [
 			[-16, 10],
-			[-17, -14],
+			[-20, -10],
 			[-34, -30, 0.3],
-			[-10, -22],
+			[-12, -28],
 			[0, -46, 0.3],
-			[10, -22],
+			[12, -28],
 			[34, -30, 0.3],
-			[17, -14],
+			[20, -10],
 			[16, 10],
 		],
 		fin: [
@@ -134,6 +135,9 @@ const tear = (x: number, y: number, size: number): Shape =>
 		EYE,
 	);
 
+const flap: Motion = (x, y) =>
+	x > 100 ? rotate(7, 146, 124)(x, y) : rotate(-7, 54, 124)(x, y);
+
 /** A droplet that grows into a rain spirit. */
 export const sad: CreatureRecipe = (stage) => {
 	const { top, half, drip, fin } = BUILDS[stage];
@@ -150,7 +154,7 @@ export const sad: CreatureRecipe = (stage) => {
 		shapes: [
 			...(fin
 				? moving(
-						rotate(stage > 3 ? 5 : 2, 100, 120),
+						flap,
 						twin(blob(fin, BODY)),
 						...(stage > 3
 							? [

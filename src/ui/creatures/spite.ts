@@ -73,6 +73,7 @@ export const spite: CreatureRecipe = (stage) => {
 			),
 			ellipse(x - 5, 175, 10, 3, BODY),
 		);
+	const round = 20 - stage * 0.7;
 	const [jx, jy] = JAW;
 	const [rx, ry] = RUMP;
 	return grown(
@@ -120,8 +121,8 @@ export const spite: CreatureRecipe = (stage) => {
 							),
 						]
 					: []),
-				...eye(86, 75, 17, 17, { look: [-6, 3], pupil: 5.5 }),
-				lid(86, 75, 17, 17, 0.42, { tilt: -22 }),
+				...eye(86, 75, round, round, { look: [-6, 3], pupil: round * 0.34 }),
+				lid(86, 75, round, round, 0.42, { tilt: -22 }),
 			],
 			motion: sway(-3, 120),
 			head: { x: 86, y: 55, width: 50, tilt: 4 },
