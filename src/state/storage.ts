@@ -164,6 +164,11 @@ export interface StoreOptions<Fields> {
 	migrate?: (state: unknown, version: number) => Fields;
 	/** Mends what a loaded state holds: gives the fields to replace. */
 	repair?: (state: Fields) => Partial<Fields>;
+	/**
+	 * The game goes on without this document: one that can't be read is replaced
+	 * at the next change, and nobody is told. It doesn't hold `_hasHydrated`.
+	 */
+	isExpendable?: boolean;
 }
 
 /** How a store is kept: the text of {`state`, `version`} under its persist name. */
@@ -171,12 +176,16 @@ export function getStoreOpts<
 	State extends Stored & { set: (patch: Partial<State>) => void },
 >(
 	name: string,
-	{ version = 0, migrate, repair }: StoreOptions<State> = {},
+	{ version = 0, migrate, repair, isExpendable }: StoreOptions<State> = {},
 ): PersistOptions<State, unknown, Promise<void>> & { version: number } {
+	const hydrated = { _hasHydrated: true } as Partial<State>;
 	return {
 		name,
 		version,
 		storage,
+		partialize: isExpendable
+			? ({ _hasHydrated, ...kept }) => kept
+			: (state) => state,
 		async migrate(state, storedVersion) {
 			// A rolled-back update would otherwise erase what the newer app wrote.
 			await keyValue.setItem(
@@ -194,13 +203,16 @@ export function getStoreOpts<
 			...(stored as Partial<State> | undefined),
 			_hasHydrated: false,
 		}),
-		onRehydrateStorage: () => (state, error) => {
-			if (!state) {
+		onRehydrateStorage: (initial) => (loaded, error) => {
+			if (loaded) {
+				openDocument(name);
+				loaded.set({ ...repair?.(loaded), ...hydrated });
+			} else if (isExpendable) {
+				initial.set(hydrated);
+				openDocument(name);
+			} else {
 				tellFailedLoad(name, error);
-				return;
 			}
-			openDocument(name);
-			state.set({ ...repair?.(state), _hasHydrated: true } as Partial<State>);
 		},
 	};
 }

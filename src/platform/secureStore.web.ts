@@ -1,0 +1,2 @@
+// A page has nothing safer than its own storage.
+export { keyValue as secureStore } from "./keyValue";
