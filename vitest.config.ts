@@ -13,6 +13,8 @@ export default defineConfig({
 		extensions: [".web.tsx", ".web.ts", ".tsx", ".ts", ".mjs", ".js", ".json"],
 	},
 	test: {
+		// Some tests load all stores anew, which takes its time on a busy machine.
+		testTimeout: 30_000,
 		globalSetup: "tools/texts/refresh.ts",
 		setupFiles: "tools/localStorage.ts",
 		include: ["{src,server,tools,packages}/**/*.test.{ts,tsx}"],

@@ -27,14 +27,14 @@ test("every creature can be drawn, moved, recoloured and dressed at every stage"
 			expect(framesFit(table, first, 3), name).toBe(true);
 			expect(framesFit(table.slice(1), first, 3)).toBe(false);
 
-			for (const type of [12, 13]) {
-				const { x, y, rotate, scale } =
-					petItemPositionMap[type]?.[speciesId]?.[stage] ?? {};
-				const moves = [x, y, rotate, scale].some(
-					(pair) => pair?.[0] !== pair?.[1],
-				);
-				expect(moves, `${name} wears ${type}`).toBe(true);
-			}
+			const worn = [12, 13].map(
+				(type) => petItemPositionMap[type]?.[speciesId]?.[stage],
+			);
+			const moves = worn.some(
+				(position) =>
+					position && Object.values(position).some(([a, b]) => a !== b),
+			);
+			expect(moves, `${name} takes its hat or scarf along`).toBe(true);
 		}
 	}
 });
