@@ -147,6 +147,15 @@ export function bar(
 	);
 }
 
+/** An upright box from its upper left corner: bricks, books, towers. */
+export const box = (
+	x: number,
+	y: number,
+	width: number,
+	height: number,
+	fill: string,
+): Shape => bar([x, y + height / 2], [x + width, y + height / 2], height, fill);
+
 /** Shapes of one colour as a single layer: fewer layers move faster. */
 export function join(...shapes: readonly Shape[]): Shape {
 	const [first] = shapes;
@@ -289,6 +298,22 @@ export function crescent(
 		],
 		fill,
 	);
+}
+
+/** A bent line, round all the way: eyes shut in sleep (a positive bend) or in bliss (a negative one). */
+export function arc(
+	x: number,
+	y: number,
+	half: number,
+	bend: number,
+	width: number,
+	fill: string,
+): Shape {
+	const at = (along: number): Point => [
+		x + half * along,
+		y + bend * (1 - along * along),
+	];
+	return stroke([-1, -0.6, 0, 0.6, 1].map(at), width, fill);
 }
 
 /** Groups of the same parts, several faces say, as one layer a part. */

@@ -1,4 +1,5 @@
 import {
+	arc,
 	BODY,
 	blob,
 	chain,
@@ -66,7 +67,7 @@ const heads = (): Head[] => [
 				9,
 			),
 		),
-		white: join(eyes(11, 17, 10), crescent(100, 32, 7, 6, EYE)),
+		white: join(eyes(11, 17, 10), arc(100, 32, 6, 4.5, 3, EYE)),
 		dark: pupils(10, 11.5, 4.2),
 	},
 	{
@@ -102,11 +103,8 @@ const heads = (): Head[] => [
 				BODY,
 			),
 		),
-		white: join(
-			twin(crescent(85, 19, 10, -7, EYE)),
-			ellipse(100, 26, 4, 3, EYE),
-		),
-		dark: pupils(60, 14, 0),
+		white: join(twin(arc(85, 19, 8, -6, 3, EYE)), ellipse(100, 26, 4, 3, EYE)),
+		dark: ellipse(100, 26.5, 2, 1.3, BODY),
 	},
 	{
 		half: 40,
@@ -148,23 +146,31 @@ const heads = (): Head[] => [
 	},
 ];
 
-const SIZES = [1.35, 1.2, 1.06, 0.92, 0.81];
+const SIZES = { 1: 1.35, 2: 1.2, 3: 1.06, 4: 0.92, 5: 0.81 };
 
 /** A totem: whoever wants higher climbs on one more head. */
 export const ambition: CreatureRecipe = (stage) => {
-	const tower = heads().slice(0, stage);
-	const size = SIZES[stage - 1] as number;
-	const total = tower.reduce((sum, { height }) => sum + height, 0);
-	let top = 176 - total;
-	const at = tower.map(({ height }, i) => {
-		top += height;
-		// The further down, the flatter pressed.
-		return chain(squash(1 + i * 0.07, 1, 100, 0), shift(0, top - height));
-	});
-	const all = (part: "limbs" | "white" | "dark") =>
-		tower.map((head, i) => placed(head[part], at[i] ?? shift(0, 0)));
-	const crown = 176 - total;
-	const chin = crown + 42;
+	const size = SIZES[stage];
+	let ground = 176;
+	const tower = heads()
+		.slice(0, stage)
+		.reverse()
+		.map(({ half, height, ...parts }, i) => {
+			ground -= height;
+			// The further down, the flatter pressed.
+			const press = squash(1 + (stage - 1 - i) * 0.07, 1, 100, 0);
+			const place = chain(press, shift(0, ground));
+			return {
+				skull: placed(skull(half, height), place),
+				chin: placed(crescent(100, height, half * 0.9, 6, SHADE, 5), place),
+				limbs: placed(parts.limbs, place),
+				white: placed(parts.white, place),
+				dark: placed(parts.dark, place),
+			};
+		});
+	const crown = ground;
+	const all = (part: keyof (typeof tower)[0]) =>
+		tower.map((head) => head[part]);
 
 	const flag = moving(
 		rotate(8, 66, crown - 14),
@@ -186,34 +192,26 @@ export const ambition: CreatureRecipe = (stage) => {
 			SHADE,
 		),
 	);
-	const shadows = at.slice(1).map((place, i) => {
-		const half = (tower[i] as Head).half;
-		return placed(crescent(100, 0, half * 0.9, 6, SHADE, 5), place);
-	});
-
 	return {
 		shapes: scaled(
 			[
 				...(stage >= 4 ? flag : []),
-				solid(
-					...all("limbs"),
-					...tower.map((head, i) =>
-						placed(skull(head.half, head.height), at[i] ?? shift(0, 0)),
-					),
+				solid(...all("limbs"), ...all("skull")),
+				join(
+					twin(ellipse(66, crown - 14, 3, 4.5, SHADE)),
+					...all("chin").slice(1),
 				),
-				...(shadows.length ? [join(...shadows)] : []),
 				join(...all("white")),
 				join(...all("dark")),
 				join(
 					twin(ellipse(88, crown + 9, 1.8, 2, EYE)),
 					...(stage > 1 ? [twin(ellipse(86, crown + 52, 1.7, 1.9, EYE))] : []),
 				),
-				twin(ellipse(66, crown - 14, 3, 4.5, SHADE)),
 			],
 			size,
 		),
 		motion: chain(ripple(3, 90, 10), squash(0.97, 1.04)),
-		head: { x: 100, y: 176 - (total - 3) * size, width: 50 * size },
-		neck: { x: 100, y: 176 - (176 - chin) * size, width: 52 * size },
+		head: { x: 100, y: 176 - (173 - crown) * size, width: 50 * size },
+		neck: { x: 100, y: 176 - (134 - crown) * size, width: 52 * size },
 	};
 };

@@ -1,9 +1,8 @@
 import {
+	arc,
 	BODY,
 	bar,
 	blob,
-	chain,
-	crescent,
 	EYE,
 	ellipse,
 	eye,
@@ -21,7 +20,7 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const SIZES = [0.56, 0.68, 0.8, 0.9, 0.98];
+const SIZES = { 1: 0.56, 2: 0.68, 3: 0.8, 4: 0.9, 5: 0.98 };
 
 const drop = (x: number, y: number) =>
 	blob(
@@ -66,7 +65,7 @@ const vane = () => [
 
 /** It was going to be a nice day. */
 export const bummer: CreatureRecipe = (stage) => {
-	const size = SIZES[stage - 1] as number;
+	const size = SIZES[stage];
 	const rain = [
 		drop(62, 146),
 		drop(140, 144),
@@ -111,11 +110,11 @@ export const bummer: CreatureRecipe = (stage) => {
 		),
 		...eye(76, 84, 16, 17, { look: [2, 7], twin: true }),
 		lid(76, 84, 16, 17, 0.52, { twin: true, fill: SHADE, tilt: -10 }),
-		crescent(100, 116, 13, -7, EYE),
+		arc(100, 116, 11, -6, 3.6, EYE),
 	];
 	return {
 		shapes: scaled(cloud, size),
-		motion: chain(squash(1.03, 0.95)),
+		motion: squash(1.03, 0.95),
 		head: { x: 100, y: 176 - 134 * size, width: 80 * size },
 		neck: { x: 100, y: 176 - 54 * size, width: 110 * size },
 	};

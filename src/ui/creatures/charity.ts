@@ -1,4 +1,5 @@
 import {
+	arc,
 	BODY,
 	blob,
 	crescent,
@@ -21,7 +22,7 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const SIZES = [0.58, 0.7, 0.78, 0.88, 0.98];
+const SIZES = { 1: 0.58, 2: 0.7, 3: 0.78, 4: 0.88, 5: 0.98 };
 
 const cup = (x: number, y: number): Shape[] => [
 	solid(
@@ -67,7 +68,7 @@ const steam = (x: number, y: number) =>
 
 /** A teapot that always has a cup for one more. */
 export const charity: CreatureRecipe = (stage) => {
-	const size = SIZES[stage - 1] as number;
+	const size = SIZES[stage];
 	const pot: Shape[] = [
 		...(stage >= 3 ? moving(shift(3, -6), steam(18, 66)) : []),
 		stroke(
@@ -137,7 +138,7 @@ export const charity: CreatureRecipe = (stage) => {
 		...(stage === 5 ? [crescent(100, 58, 23, 6, SHADE, 4)] : []),
 		twin(ellipse(66, 130, 9, 6, SHADE)),
 		...eye(80, 114, 13, 16, { look: [1, 2], pupil: 7, twin: true }),
-		crescent(100, 134, 12, 8, EYE),
+		arc(100, 133, 11, 7, 3.6, EYE),
 	];
 	const cups = [cup(24, 178), cup(174, 180), cup(25, 157)].slice(
 		0,

@@ -1,25 +1,24 @@
 import {
 	BODY,
 	blob,
-	chain,
 	crescent,
 	EYE,
 	ellipse,
 	eye,
+	holding,
 	moving,
 	type Point,
 	placed,
 	rotate,
 	SHADE,
 	scaled,
-	shift,
 	solid,
 	squash,
 	stroke,
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const SIZES = [0.54, 0.66, 0.78, 0.88, 0.96];
+const SIZES = { 1: 0.54, 2: 0.66, 3: 0.78, 4: 0.88, 5: 0.96 };
 
 /** Half a shell: ribs fan out from the hinge to a rim with as many waves. */
 const valve = (ribs: number, rx: number, ry: number, hinge: number) => {
@@ -107,28 +106,29 @@ const coral = (grown: boolean) =>
 
 /** A shell that opens a crack, looks, and shuts again. */
 export const chastity: CreatureRecipe = (stage) => {
-	const size = SIZES[stage - 1] as number;
+	const size = SIZES[stage];
 	const young = 1 + (5 - stage) * 0.06;
 	const below = valve(stage + 4, 86, 36, 146).map((shape) =>
 		placed(shape, (x, y) => [x, 292 - y]),
 	);
-	const open = chain(rotate(-3, 30, 130), shift(0, -7));
 	const shapes = [
-		ellipse(100, 128, 78, 36, BODY),
-		...below,
-		...eye(76, 130, 15 * young, 15 * young, { look: [4, 3], twin: true }),
-		...(stage >= 3
-			? [ellipse(153, 145, 9, 9, EYE), crescent(154, 147, 5.5, 4.5, SHADE)]
-			: []),
+		...holding(
+			ellipse(100, 128, 78, 36, BODY),
+			...below,
+			...eye(76, 130, 15 * young, 15 * young, { look: [4, 3], twin: true }),
+			...(stage >= 3
+				? [ellipse(153, 145, 9, 9, EYE), crescent(154, 147, 5.5, 4.5, SHADE)]
+				: []),
+		),
 		...moving(
-			open,
+			rotate(-3, 30, 130),
 			...(stage >= 4 ? [coral(stage === 5)] : []),
 			...valve(stage + 4, 94, 90, 122),
 		),
 	];
 	return {
 		shapes: scaled(shapes, size),
-		motion: squash(1, 1),
+		motion: squash(1, 1.07),
 		head: { x: 100, y: 176 - 142 * size, width: 90 * size },
 		neck: { x: 100, y: 176 - 22 * size, width: 140 * size },
 	};

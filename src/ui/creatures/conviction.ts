@@ -1,6 +1,7 @@
 import {
 	BODY,
 	blob,
+	box,
 	EYE,
 	ellipse,
 	eye,
@@ -17,7 +18,7 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const SIZES = [0.5, 0.63, 0.76, 0.88, 0.97];
+const SIZES = { 1: 0.5, 2: 0.63, 3: 0.76, 4: 0.88, 5: 0.97 };
 
 /** Flat on top, narrow in the middle, broad at the foot. */
 const anvil = () =>
@@ -45,7 +46,7 @@ const anvil = () =>
 const trunk = () =>
 	stroke(
 		[
-			[42, 90],
+			[56, 86],
 			[26, 122],
 			[21, 150],
 			[20, 176],
@@ -90,40 +91,30 @@ const saddle = () =>
 		SHADE,
 	);
 
-const block = (x: number, y: number, width: number, height: number) =>
-	blob(
-		[
-			[x, y, 0.1],
-			[x + width, y, 0.1],
-			[x + width, y + height, 0.1],
-			[x, y + height, 0.1],
-		],
-		BODY,
-	);
-
 const tower = () =>
 	solid(
-		block(129, 20, 44, 40),
-		...[123, 143, 163].map((x) => block(x, 4, 15, 14)),
-		block(123, 13, 55, 11),
+		box(129, 20, 44, 40, BODY),
+		...[123, 143, 163].map((x) => box(x, 4, 15, 14, BODY)),
+		box(123, 13, 55, 11, BODY),
 	);
 
 /** An anvil that became an elephant: what it stands for stays where it is. */
 export const conviction: CreatureRecipe = (stage) => {
-	const size = SIZES[stage - 1] as number;
-	const young = 1 + (5 - stage) * 0.12;
+	const size = SIZES[stage];
+	const young = 1 + (5 - stage) * 0.16;
 	const r = 8 * young;
+	const x = 38 + 6 * young;
 	const shapes: Shape[] = [
 		...(stage === 5 ? [tower(), ellipse(151, 40, 5, 8, EYE)] : []),
 		anvil(),
 		...(stage >= 4 ? [saddle()] : []),
-		...moving(rotate(27, 44, 96), trunk()),
+		...moving(rotate(19, 44, 96), trunk()),
 		...(stage >= 3 ? [tusk()] : []),
 		...(stage >= 2 ? moving(rotate(-7, 90, 66), ear()) : []),
-		...eye(44, 86, r, r * 1.1, { look: [-1, 1], twin: 56, pupil: r * 0.5 }),
+		...eye(x, 86, r, r * 1.1, { look: [-1, 1], twin: x + 14, pupil: r * 0.5 }),
 		join(
-			lid(44, 86, r, r * 1.1, 0.24, { tilt: 8 }),
-			lid(68, 86, r, r * 1.1, 0.24, { tilt: -8 }),
+			lid(x, 86, r, r * 1.1, 0.24, { tilt: 8 }),
+			lid(x + 28, 86, r, r * 1.1, 0.24, { tilt: -8 }),
 		),
 	];
 	return {

@@ -1,4 +1,5 @@
 import {
+	arc,
 	BODY,
 	blob,
 	crescent,
@@ -21,13 +22,13 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const SIZES = [0.52, 0.64, 0.78, 0.9, 1];
+const SIZES = { 1: 0.52, 2: 0.64, 3: 0.78, 4: 0.9, 5: 1 };
 
 /** The lid of the same old pot, whatever size its bearer has. */
 const potLid = (x: number, y: number) => [
 	ellipse(x, y, 25, 26, BODY),
 	ellipse(x, y, 20, 21, SHADE),
-	join(ellipse(x, y, 6, 6.5, BODY)),
+	ellipse(x, y, 6, 6.5, BODY),
 	placed(crescent(x, y - 11, 9, -4, EYE, 2.5), rotate(-40, x, y)),
 ];
 
@@ -57,7 +58,7 @@ const mane = (size: number) =>
 
 /** Small, and first through the door. */
 export const dauntless: CreatureRecipe = (stage) => {
-	const size = SIZES[stage - 1] as number;
+	const size = SIZES[stage];
 	const r = 12 + (5 - stage) * 0.8;
 	const wolf: Shape[] = [
 		...moving(
@@ -118,7 +119,7 @@ export const dauntless: CreatureRecipe = (stage) => {
 		...eye(81, 62, r, r * 1.15, { look: [2, 0], pupil: r * 0.55, twin: true }),
 		lid(81, 62, r, r * 1.15, 0.17, { tilt: 12, twin: true }),
 		ellipse(100, 82, 14, 11, SHADE),
-		join(ellipse(100, 76, 6, 4.5, BODY), crescent(101, 84, 7, 5, BODY)),
+		join(ellipse(100, 76, 6, 4.5, BODY), arc(101, 84, 6, 3.5, 2.6, BODY)),
 	];
 	return {
 		shapes: [

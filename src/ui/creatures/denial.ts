@@ -19,7 +19,7 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const SIZES = [0.56, 0.66, 0.77, 0.87, 0.96];
+const SIZES = { 1: 0.56, 2: 0.66, 3: 0.77, 4: 0.87, 5: 0.96 };
 
 const mound = (x: number, half: number) =>
 	blob(
@@ -49,7 +49,7 @@ const tail = (count: number) =>
 
 /** If it does not see you, nothing has happened. */
 export const denial: CreatureRecipe = (stage) => {
-	const size = SIZES[stage - 1] as number;
+	const size = SIZES[stage];
 	const fluff = Array.from({ length: 9 }, (_, i) => {
 		const angle = (i / 9) * 2 * Math.PI;
 		return ellipse(
@@ -81,7 +81,7 @@ export const denial: CreatureRecipe = (stage) => {
 				[90, 78],
 				[52, 74],
 				[32, 108],
-				[32, 172],
+				[32, 168],
 			],
 			18,
 			BODY,

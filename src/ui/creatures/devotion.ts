@@ -1,7 +1,7 @@
 import {
+	arc,
 	BODY,
 	blob,
-	crescent,
 	EYE,
 	ellipse,
 	eye,
@@ -16,15 +16,16 @@ import {
 	sway,
 	together,
 } from "../art/draw";
-import type { CreatureRecipe } from "./creature";
+import type { CreatureRecipe, Stage } from "./creature";
 
-const CANDLES = [
-	{ top: 114, half: 30, arms: [] },
-	{ top: 90, half: 30, arms: [] },
-	{ top: 74, half: 29, arms: [54] },
-	{ top: 62, half: 28, arms: [48, 78] },
-	{ top: 50, half: 28, arms: [52, 86] },
-];
+/** The main candle, and how far its arms reach. */
+const CANDLES: Record<Stage, { top: number; half: number; arms: number[] }> = {
+	1: { top: 114, half: 30, arms: [] },
+	2: { top: 90, half: 30, arms: [] },
+	3: { top: 74, half: 29, arms: [54] },
+	4: { top: 62, half: 28, arms: [48, 78] },
+	5: { top: 50, half: 28, arms: [52, 86] },
+};
 
 const flame = (x: number, y: number, size: number): Shape[] => [
 	blob(
@@ -68,7 +69,7 @@ const crystals = (sides: readonly { x: number; y: number }[]) =>
 
 /** A candle with eyes only for its flame, and then for more and more of them. */
 export const devotion: CreatureRecipe = (stage) => {
-	const { top, half, arms } = CANDLES[stage - 1] as (typeof CANDLES)[0];
+	const { top, half, arms } = CANDLES[stage];
 	const eyeY = top + 32;
 	const sides = arms.flatMap((reach, i) =>
 		[-1, 1].map((side) => ({ x: 100 + side * reach, y: top + 40 - i * 6 })),
@@ -130,7 +131,7 @@ export const devotion: CreatureRecipe = (stage) => {
 				SHADE,
 			),
 			...eye(88, eyeY, 11, 13, { look: [2, -5], pupil: 5, twin: true }),
-			crescent(100, eyeY + 19, 6, 5, EYE),
+			arc(100, eyeY + 19, 6, 4, 3, EYE),
 		],
 		motion: squash(1, 0.985),
 		head: { x: 100, y: top + 2, width: half * 2 },

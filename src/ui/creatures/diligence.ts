@@ -1,6 +1,8 @@
 import {
+	arc,
 	BODY,
 	blob,
+	box,
 	crescent,
 	EYE,
 	ellipse,
@@ -15,30 +17,13 @@ import {
 	solid,
 	stroke,
 } from "../art/draw";
-import type { CreatureRecipe } from "./creature";
+import type { CreatureRecipe, Stage } from "./creature";
 
-const SIZES = [0.56, 0.66, 0.76, 0.86, 0.96];
-
-const box = (
-	x: number,
-	y: number,
-	width: number,
-	height: number,
-	fill: string,
-) =>
-	blob(
-		[
-			[x, y, 0.1],
-			[x + width, y, 0.1],
-			[x + width, y + height, 0.1],
-			[x, y + height, 0.1],
-		],
-		fill,
-	);
+const SIZES = { 1: 0.56, 2: 0.66, 3: 0.76, 4: 0.86, 5: 0.96 };
 
 /** What the ant brings home, from a crumb to the home itself; it rests on y 108. */
-const LOADS: (() => Shape[])[] = [
-	() => [
+const LOADS: Record<Stage, () => Shape[]> = {
+	1: () => [
 		blob(
 			[
 				[92, 106],
@@ -52,7 +37,7 @@ const LOADS: (() => Shape[])[] = [
 		),
 		join(ellipse(102, 92, 3, 2.5, BODY), ellipse(116, 86, 2.5, 2, BODY)),
 	],
-	() => [
+	2: () => [
 		blob(
 			[
 				[106, 112, 0.3],
@@ -75,7 +60,7 @@ const LOADS: (() => Shape[])[] = [
 			1,
 		),
 	],
-	() => [
+	3: () => [
 		solid(box(66, 84, 90, 26, SHADE), box(74, 56, 80, 26, SHADE)),
 		solid(
 			box(76, 90, 80, 4, BODY),
@@ -84,7 +69,7 @@ const LOADS: (() => Shape[])[] = [
 			box(84, 70, 70, 4, BODY),
 		),
 	],
-	() => [
+	4: () => [
 		solid(
 			box(62, 84, 44, 24, SHADE),
 			box(110, 84, 44, 24, SHADE),
@@ -93,7 +78,7 @@ const LOADS: (() => Shape[])[] = [
 			box(112, 28, 44, 24, SHADE),
 		),
 	],
-	() => [
+	5: () => [
 		box(66, 46, 86, 64, SHADE),
 		solid(
 			box(130, -2, 14, 34, BODY),
@@ -110,7 +95,7 @@ const LOADS: (() => Shape[])[] = [
 		box(112, 66, 24, 22, EYE),
 		solid(box(122.5, 66, 3, 22, BODY), box(112, 75.5, 24, 3, BODY)),
 	],
-];
+};
 
 const leg = (hip: number, knee: number, foot: number) =>
 	stroke(
@@ -127,11 +112,11 @@ const leg = (hip: number, knee: number, foot: number) =>
 
 /** An ant under way, with more on its back each time. */
 export const diligence: CreatureRecipe = (stage) => {
-	const size = SIZES[stage - 1] as number;
+	const size = SIZES[stage];
 	return {
 		shapes: scaled(
 			[
-				...moving(shift(0, 3), ...(LOADS[stage - 1] as () => Shape[])()),
+				...moving(shift(0, 3), ...LOADS[stage]()),
 				...moving(
 					rotate(7, 100, 130),
 					solid(leg(82, 56, 56), leg(104, 116, 110), leg(112, 156, 164)),
@@ -169,7 +154,7 @@ export const diligence: CreatureRecipe = (stage) => {
 					ellipse(154, 128, 36, 27, BODY, 6),
 				),
 				...eye(30, 126, 9, 11, { look: [-2, 0], twin: 42 }),
-				crescent(40, 143, 7, 4, EYE),
+				arc(40, 143, 7, 4, 2.8, EYE),
 				crescent(158, 146, 22, 6, SHADE, 4),
 			],
 			size,

@@ -1,7 +1,7 @@
 import {
+	arc,
 	BODY,
 	blob,
-	crescent,
 	EYE,
 	ellipse,
 	eye,
@@ -17,7 +17,7 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const SIZES = [0.54, 0.66, 0.78, 0.86, 0.94];
+const SIZES = { 1: 0.54, 2: 0.66, 3: 0.78, 4: 0.86, 5: 0.94 };
 
 const sprout = (x: number, y: number, height: number, lean: number): Shape =>
 	solid(
@@ -52,7 +52,7 @@ const bird = (x: number, y: number) => [
 
 /** A bow so deep that it became a bridge, and then a garden. */
 export const humble: CreatureRecipe = (stage) => {
-	const size = SIZES[stage - 1] as number;
+	const size = SIZES[stage];
 	const plants = [
 		sprout(158, 66, 16, 8),
 		sprout(66, 62, 14, -8),
@@ -81,11 +81,11 @@ export const humble: CreatureRecipe = (stage) => {
 		),
 		stroke(
 			[
-				[144, 142],
-				[144, 118],
-				[130, 98],
-				[106, 90],
-				[86, 98],
+				[151, 146],
+				[153, 124],
+				[138, 93],
+				[106, 79],
+				[78, 92],
 			],
 			4,
 			SHADE,
@@ -93,7 +93,7 @@ export const humble: CreatureRecipe = (stage) => {
 		),
 		...eye(32, 140, 12, 13, { look: [1, 6], pupil: 5, twin: 46 }),
 		lid(32, 140, 12, 13, 0.45, { twin: 46, fill: SHADE, tilt: -8 }),
-		crescent(46, 157, 5, 3, EYE),
+		arc(46, 156, 5, 3, 2.4, EYE),
 		...(stage >= 4 ? moving(sway(3, 40, 50), ...bird(100, 38)) : []),
 	];
 	return {

@@ -62,18 +62,17 @@ const face = (y: number, r: number): Shape[] => [
 	ellipse(100, y + r * 0.58, r * 0.2, r * 0.11, SHADE),
 ];
 
-const SUNS = [
-	{ y: 156, r: 34, count: 5, length: 16, spread: 66 },
-	{ y: 128, r: 36, count: 7, length: 20, spread: 100 },
-	{ y: 114, r: 41, count: 7, length: 24, spread: 72 },
-	{ y: 106, r: 46, count: 9, length: 26, spread: 76 },
-	{ y: 104, r: 50, count: 9, length: 26, spread: 76 },
-];
+const SUNS = {
+	1: { y: 156, r: 34, count: 5, length: 16, spread: 66 },
+	2: { y: 128, r: 36, count: 7, length: 20, spread: 100 },
+	3: { y: 114, r: 41, count: 7, length: 24, spread: 72 },
+	4: { y: 106, r: 46, count: 9, length: 26, spread: 76 },
+	5: { y: 104, r: 50, count: 9, length: 26, spread: 76 },
+};
 
 /** A small sun that rises, finds its feet, throws up its arms and dances. */
 export const joy: CreatureRecipe = (stage) => {
-	const sun = SUNS[stage - 1] as (typeof SUNS)[0];
-	const { y, r, count, length, spread } = sun;
+	const { y, r, count, length, spread } = SUNS[stage];
 	const pulse = squash(1.09, 1.09, 100, y);
 	const arms = twin(
 		stroke(

@@ -1,7 +1,7 @@
 import {
+	arc,
 	BODY,
 	blob,
-	crescent,
 	EYE,
 	ellipse,
 	eye,
@@ -22,7 +22,7 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const SIZES = [0.5, 0.64, 0.78, 0.9, 1];
+const SIZES = { 1: 0.5, 2: 0.64, 3: 0.78, 4: 0.9, 5: 1 };
 
 /** Somebody small, asleep. */
 const sleeper = (x: number, y: number, tilt: number): Shape[] =>
@@ -34,8 +34,8 @@ const sleeper = (x: number, y: number, tilt: number): Shape[] =>
 		),
 		ellipse(x, y - 9, 5, 4, SHADE),
 		join(
-			crescent(x - 8, y - 17, 5, 4, EYE),
-			crescent(x + 8, y - 17, 5, 4, EYE),
+			arc(x - 8, y - 17, 5, 3.5, 2.4, EYE),
+			arc(x + 8, y - 17, 5, 3.5, 2.4, EYE),
 		),
 	].map((shape) => placed(shape, rotate(tilt, x, y)));
 
@@ -50,7 +50,7 @@ const flower = (x: number, y: number) => [
 
 /** A bear with room for everybody. */
 export const kind: CreatureRecipe = (stage) => {
-	const size = SIZES[stage - 1] as number;
+	const size = SIZES[stage];
 	const arms = twin(
 		stroke(
 			[
@@ -63,8 +63,8 @@ export const kind: CreatureRecipe = (stage) => {
 			28,
 		),
 	);
-	const asleep = [sleeper(174, 92, -22), sleeper(26, 92, 22)];
-	const hug = paired(rotate(-11, 136, 122));
+	const asleep = [sleeper(177, 91, -14), sleeper(23, 91, 14)];
+	const hug = paired(rotate(-7, 136, 122));
 	const bear: Shape[] = [
 		...moving(hug, arms),
 		...(stage >= 4
@@ -101,7 +101,7 @@ export const kind: CreatureRecipe = (stage) => {
 			ellipse(100, 82, 18, 13, SHADE),
 		),
 		...eye(78, 60, 12, 14, { look: [2, 1], pupil: 7.5, twin: true }),
-		join(ellipse(100, 76, 6, 4, BODY), crescent(100, 84, 8, 5, BODY)),
+		join(ellipse(100, 76, 6, 4, BODY), arc(100, 84, 7, 4, 2.8, BODY)),
 		...(stage >= 3 ? flower(134, 30) : []),
 		...(stage === 5 ? sleeper(100, 170, 0) : []),
 	];

@@ -10,7 +10,6 @@ import {
 	mirrored,
 	moving,
 	paired,
-	rotate,
 	SHADE,
 	solid,
 	squash,
@@ -20,13 +19,13 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const SPIDERS = [
-	{ y: 144, r: 22, reach: 50, knee: 22 },
-	{ y: 132, r: 26, reach: 62, knee: 34 },
-	{ y: 120, r: 30, reach: 74, knee: 46 },
-	{ y: 110, r: 34, reach: 86, knee: 56 },
-	{ y: 104, r: 38, reach: 94, knee: 66 },
-];
+const SPIDERS = {
+	1: { y: 144, r: 22, reach: 50, knee: 22 },
+	2: { y: 132, r: 26, reach: 62, knee: 34 },
+	3: { y: 120, r: 30, reach: 74, knee: 46 },
+	4: { y: 110, r: 34, reach: 86, knee: 56 },
+	5: { y: 104, r: 38, reach: 94, knee: 66 },
+};
 
 /** Neatly tied, and better left closed. */
 const parcel = (x: number, y: number) => [
@@ -42,7 +41,7 @@ const parcel = (x: number, y: number) => [
 
 /** A spider that is ever so pleased to see you. */
 export const malice: CreatureRecipe = (stage) => {
-	const { y, r, reach, knee } = SPIDERS[stage - 1] as (typeof SPIDERS)[0];
+	const { y, r, reach, knee } = SPIDERS[stage];
 	const leg = (bendX: number, bendY: number, foot: number) => {
 		const [x, ground] = [100 + reach * foot, 177];
 		const bend = [100 + reach * bendX, y - knee * bendY] as const;
@@ -107,7 +106,7 @@ export const malice: CreatureRecipe = (stage) => {
 			ellipse(100, y - r * 1.3, r * 0.4, r * 0.3, SHADE),
 			...(stage === 5
 				? moving(
-						rotate(6, 166, 48),
+						paired(sway(7, 110, 177)),
 						...parcel(100 + reach * 0.72, y - knee * 1.1),
 					)
 				: []),

@@ -1,4 +1,5 @@
 import {
+	arc,
 	BODY,
 	bar,
 	blob,
@@ -18,13 +19,13 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const BIRDS = [
-	{ body: 150, head: 118, size: 0.66, beak: 24 },
-	{ body: 132, head: 90, size: 0.76, beak: 38 },
-	{ body: 118, head: 70, size: 0.82, beak: 50 },
-	{ body: 110, head: 58, size: 0.88, beak: 58 },
-	{ body: 104, head: 50, size: 0.94, beak: 64 },
-];
+const BIRDS = {
+	1: { body: 150, head: 118, size: 0.66, beak: 24 },
+	2: { body: 132, head: 90, size: 0.76, beak: 38 },
+	3: { body: 118, head: 70, size: 0.82, beak: 50 },
+	4: { body: 110, head: 58, size: 0.88, beak: 58 },
+	5: { body: 104, head: 50, size: 0.94, beak: 64 },
+};
 
 const egg = (x: number, y: number, tilt: number) =>
 	ellipse(x, y - 7, 8, 11, SHADE, tilt);
@@ -48,18 +49,18 @@ const chick = (x: number, y: number): Shape[] => [
 
 /** A heron that has stood still so long that somebody moved in on its head. */
 export const patience: CreatureRecipe = (stage) => {
-	const { body, head, size, beak } = BIRDS[stage - 1] as (typeof BIRDS)[0];
+	const { body, head, size, beak } = BIRDS[stage];
 	const x = 88;
 	const r = 24 * size;
 	const rim = head - r * 1.08;
 	const nest = 14 + stage * 4;
-	const family: Shape[] = [
-		[],
-		[],
-		[solid(egg(x - 9, rim, -8), egg(x + 9, rim, 12))],
-		[egg(x + 15, rim, 12), ...chick(x - 10, rim)],
-		together(chick(x - 21, rim), chick(x + 4, rim - 7), chick(x + 25, rim)),
-	][stage - 1] as Shape[];
+	const family: Shape[] = {
+		1: [],
+		2: [],
+		3: [solid(egg(x - 9, rim, -8), egg(x + 9, rim, 12))],
+		4: [egg(x + 15, rim, 12), ...chick(x - 10, rim)],
+		5: together(chick(x - 21, rim), chick(x + 4, rim - 7), chick(x + 25, rim)),
+	}[stage];
 	const twigs = [
 		[-1.15, -9, 0.5, 3],
 		[1.2, -10, -0.5, 3],
@@ -134,17 +135,7 @@ export const patience: CreatureRecipe = (stage) => {
 				),
 			),
 			solid(
-				stroke(
-					[
-						[x - r * 0.5, head - r * 0.04],
-						[x - r * 0.34, head + r * 0.16],
-						[x, head + r * 0.24],
-						[x + r * 0.34, head + r * 0.16],
-						[x + r * 0.5, head - r * 0.04],
-					],
-					3.2 * size,
-					EYE,
-				),
+				arc(x, head - r * 0.04, r * 0.5, r * 0.28, 3.2 * size, EYE),
 				...[-0.36, 0, 0.36].map((dx) =>
 					bar(
 						[x + r * dx, head + r * 0.16],

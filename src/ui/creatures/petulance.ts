@@ -17,7 +17,7 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const SIZES = [0.6, 0.7, 0.8, 0.9, 0.98];
+const SIZES = { 1: 0.6, 2: 0.7, 3: 0.8, 4: 0.9, 5: 0.98 };
 
 /** It fell, of course. */
 const iceCream = () => [
@@ -49,7 +49,7 @@ const iceCream = () => [
 
 /** A duckling that will not, no, never, and stamps its foot about it. */
 export const petulance: CreatureRecipe = (stage) => {
-	const size = SIZES[stage - 1] as number;
+	const size = SIZES[stage];
 	const pout = stage * 5;
 	const tuft = 12 + stage * 5;
 	const feather = (lean: number, length: number) =>

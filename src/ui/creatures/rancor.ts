@@ -16,11 +16,11 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const SIZES = [0.56, 0.66, 0.76, 0.85, 0.93];
+const SIZES = { 1: 0.56, 2: 0.66, 3: 0.76, 4: 0.85, 5: 0.93 };
 
 /** It has not forgotten, and it has the jaw for it. */
 export const rancor: CreatureRecipe = (stage) => {
-	const size = SIZES[stage - 1] as number;
+	const size = SIZES[stage];
 	const snout = 26 - stage * 6;
 	const plates = [126, 148, 104, 168, 186].slice(0, stage).map((x) => {
 		const height = 22 + stage * 7 - Math.abs(x - 136) * 0.4;

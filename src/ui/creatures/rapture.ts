@@ -1,4 +1,5 @@
 import {
+	arc,
 	BODY,
 	blob,
 	crescent,
@@ -19,13 +20,13 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const MOTHS = [
-	{ head: 136, r: 21, wing: 0.4 },
-	{ head: 116, r: 23, wing: 0.56 },
-	{ head: 100, r: 25, wing: 0.76 },
-	{ head: 92, r: 27, wing: 0.9 },
-	{ head: 86, r: 28, wing: 0.97 },
-];
+const MOTHS = {
+	1: { head: 136, r: 21, wing: 0.4 },
+	2: { head: 116, r: 23, wing: 0.56 },
+	3: { head: 100, r: 25, wing: 0.76 },
+	4: { head: 92, r: 27, wing: 0.9 },
+	5: { head: 86, r: 28, wing: 0.97 },
+};
 
 /** The right wings of a grown moth, at a shoulder at 104, 104. */
 const wing = () =>
@@ -85,7 +86,7 @@ const hindPanel = () =>
 
 /** A moth on tiptoe, lifted by its own wings. */
 export const rapture: CreatureRecipe = (stage) => {
-	const { head, r, wing: span } = MOTHS[stage - 1] as (typeof MOTHS)[0];
+	const { head, r, wing: span } = MOTHS[stage];
 	const back = head + r + 4;
 	const put = (shape: Shape) =>
 		twin(
@@ -123,7 +124,7 @@ export const rapture: CreatureRecipe = (stage) => {
 			...(stage === 5 ? breathe(-6, ellipse(150, 128, 6, 7, EYE)) : []),
 			...(stage >= 3
 				? breathe(
-						9,
+						7,
 						ellipse(166, 56, 13, 15, EYE),
 						ellipse(167, 53, 7, 9, BODY),
 					)
@@ -152,7 +153,7 @@ export const rapture: CreatureRecipe = (stage) => {
 			),
 			ellipse(100, head, r, r * 0.95, BODY),
 			join(
-				twin(crescent(100 - r * 0.42, head, r * 0.3, -r * 0.3, EYE)),
+				twin(arc(100 - r * 0.42, head, r * 0.28, -r * 0.26, r * 0.12, EYE)),
 				ellipse(100, head + r * 0.44, r * 0.14, r * 0.18, EYE),
 			),
 			crescent(100, back + 4, r * 0.6, r * 0.3, SHADE),

@@ -17,7 +17,7 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const SIZES = [0.62, 0.72, 0.82, 0.9, 0.96];
+const SIZES = { 1: 0.62, 2: 0.72, 3: 0.82, 4: 0.9, 5: 0.96 };
 
 /** Plates along an arch from the back over the head, with the sting at its end. */
 const tail = (plates: number) => {
@@ -38,12 +38,12 @@ const tail = (plates: number) => {
 			),
 			blob(
 				[
-					at(plates, 13, -10),
+					at(plates, 12, -17),
 					at(plates, 15, 8),
 					at(plates, 2, 26),
 					[...at(plates, -26, 40), 0.1],
 					at(plates, -12, 16),
-					at(plates, -12, -8),
+					at(plates, -11, -17),
 				],
 				BODY,
 			),
@@ -69,21 +69,25 @@ const leg = (hip: number, foot: number) =>
 const claw = () =>
 	blob(
 		[
-			[62, 148],
-			[40, 136],
-			[16, 142],
-			[2, 166, 0.1],
-			[22, 160, 0.3],
-			[14, 178, 0.1],
-			[42, 172],
-			[58, 160],
+			[64, 146],
+			[44, 132],
+			[20, 128],
+			[2, 138],
+			[-3, 158, 0.1],
+			[12, 149],
+			[28, 158, 0.2],
+			[14, 164],
+			[2, 164, 0.1],
+			[12, 178],
+			[38, 179],
+			[60, 164],
 		],
 		BODY,
 	);
 
 /** A scorpion that looks down on everybody, from below. */
 export const scorn: CreatureRecipe = (stage) => {
-	const size = SIZES[stage - 1] as number;
+	const size = SIZES[stage];
 	return {
 		shapes: scaled(
 			[
@@ -91,7 +95,7 @@ export const scorn: CreatureRecipe = (stage) => {
 				twin(solid(leg(140, 162), leg(136, 148))),
 				ellipse(100, 142, 52, 34, BODY),
 				...moving(paired(rotate(5, 140, 150)), twin(claw())),
-				...eye(80, 134, 15, 16, { look: [-5, 4], twin: 100 }),
+				...eye(80, 134, 15, 16, { look: [-5, 4], twin: true }),
 				lid(80, 134, 15, 16, 0.5, { twin: true, fill: SHADE, tilt: 6 }),
 				blob(
 					[

@@ -1,7 +1,6 @@
 import {
 	BODY,
 	blob,
-	chain,
 	crescent,
 	EYE,
 	ellipse,
@@ -22,7 +21,7 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const SIZES = [0.58, 0.7, 0.8, 0.89, 0.97];
+const SIZES = { 1: 0.58, 2: 0.7, 3: 0.8, 4: 0.89, 5: 0.97 };
 
 const plate = (y: number, half: number, height: number) =>
 	blob(
@@ -36,7 +35,7 @@ const plate = (y: number, half: number, height: number) =>
 
 /** An hourglass: never too much of anything, never too little. */
 export const temperance: CreatureRecipe = (stage) => {
-	const size = SIZES[stage - 1] as number;
+	const size = SIZES[stage];
 	const half = stage >= 3 ? 70 : 54;
 	const turned = (y: number, r: number) =>
 		twin(ellipse(162, y, r, r * 0.8, BODY));
@@ -105,10 +104,10 @@ export const temperance: CreatureRecipe = (stage) => {
 	];
 	return {
 		shapes: scaled(glass, size),
-		motion: chain(sway(7, 150)),
+		motion: sway(7, 150),
 		head: {
 			x: 100,
-			y: 176 - ([138, 160, 160, 160, 172][stage - 1] as number) * size,
+			y: 176 - { 1: 138, 2: 160, 3: 160, 4: 160, 5: 172 }[stage] * size,
 			width: 90 * size,
 		},
 		neck: { x: 100, y: 176 - 84 * size, width: 44 * size },

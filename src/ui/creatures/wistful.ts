@@ -17,13 +17,13 @@ import {
 } from "../art/draw";
 import type { CreatureRecipe } from "./creature";
 
-const TREES = [
-	{ top: 104, reach: 32, ends: [20] },
-	{ top: 82, reach: 44, ends: [14, 30] },
-	{ top: 58, reach: 56, ends: [22, 8, 38] },
-	{ top: 36, reach: 68, ends: [14, 34, 10, 40] },
-	{ top: 18, reach: 82, ends: [16, 4, 32, 10] },
-];
+const TREES = {
+	1: { top: 104, reach: 32, ends: [20] },
+	2: { top: 82, reach: 44, ends: [14, 30] },
+	3: { top: 58, reach: 56, ends: [22, 8, 38] },
+	4: { top: 36, reach: 68, ends: [14, 34, 10, 40] },
+	5: { top: 18, reach: 82, ends: [16, 4, 32, 10] },
+};
 
 const moth = (x: number, y: number, size: number) =>
 	solid(
@@ -54,7 +54,7 @@ const bird = (x: number, y: number) => [
 
 /** Somebody under a willow of hair, with one eye out for what flew away. */
 export const wistful: CreatureRecipe = (stage) => {
-	const { top, reach, ends } = TREES[stage - 1] as (typeof TREES)[0];
+	const { top, reach, ends } = TREES[stage];
 	const height = 176 - top;
 	const at = (part: number) => top + height * part;
 	const strands = ends.flatMap((end, i) => {
