@@ -68,13 +68,14 @@ export async function recipesOf<Recipe>(
 	wanted: readonly string[],
 	others: readonly string[],
 ) {
+	const named = wanted.filter((name) => !name.startsWith("-"));
 	const base = new URL(`../../src/ui/${folder}/`, import.meta.url);
 	const files = readdirSync(base)
 		.filter((file) => file.endsWith(".ts"))
 		.map((file) => file.replace(/\.ts$/, ""))
 		.filter((file) => !others.includes(file) && !file.includes("."))
 		.filter((file) => !wanted.includes(`-${file}`))
-		.filter((file) => wanted.length === 0 || wanted.includes(file));
+		.filter((file) => named.length === 0 || named.includes(file));
 	const recipes: [string, Recipe][] = [];
 	for (const file of files) {
 		const found = await import(new URL(`${file}.ts`, base).href);
