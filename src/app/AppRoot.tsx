@@ -1,7 +1,7 @@
 import { useMainStore } from "#/state/main";
+import { useSyncStore } from "#/sync/store";
 import { HomeScreen } from "./HomeScreen";
 import { NotBuiltYet } from "./NotBuiltYet";
-import { useSyncStore } from "./syncStandIn";
 
 /** Which of its four faces the game shows. */
 export function AppRoot() {

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { TopLayer } from "#/platform/topLayer";
-import { useSyncHold } from "./syncStandIn";
+import { useSyncHold } from "#/sync/hold";
 
 /** Lies over everything while a sync may still change the world. */
 export function ForegroundGate() {

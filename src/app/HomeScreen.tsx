@@ -18,9 +18,23 @@ import { type Entrance, ScreenFrame } from "#/platform/coveredScreen";
 import { loadAhead } from "#/platform/loadAhead";
 import { screenErrorLayout } from "#/recovery/screenErrorLayout";
 import { useBattleStore } from "#/state/battle";
-import type { RouteName, RouteParams } from "#/ui/navigation";
+import {
+	type RouteName,
+	type RouteParams,
+	useNavigation,
+} from "#/ui/navigation";
 import { NotBuiltYet } from "./NotBuiltYet";
 import { groupOptions, plovanRoutes, unopenedRoutes } from "./routes";
+
+function MissingScreen({ name }: { name: string }) {
+	const navigation = useNavigation();
+	return (
+		<NotBuiltYet
+			name={name}
+			goBack={navigation.canGoBack() ? navigation.goBack : undefined}
+		/>
+	);
+}
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -28,7 +42,7 @@ const screens = [...plovanRoutes, ...unopenedRoutes].map(
 	({ group, name, load, options }) => {
 		const Screen: ComponentType = load
 			? lazy(async () => ({ default: await load() }))
-			: () => <NotBuiltYet name={name} />;
+			: () => <MissingScreen name={name} />;
 		return { name, Screen, options: { ...groupOptions[group], ...options } };
 	},
 );

@@ -1,4 +1,4 @@
-import { NavigationContainer } from "@react-navigation/native";
+import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { shareAudio } from "#/platform/audioSession";
@@ -20,13 +20,15 @@ import { usePetStore } from "#/state/pets";
 import { usePlantStore } from "#/state/plants";
 import { useShopStore } from "#/state/shop";
 import { useWellnessStore } from "#/state/wellness";
+import { useSyncHold } from "#/sync/hold";
+import { useSyncStore } from "#/sync/store";
 import { navigationRef } from "#/ui/navigation";
+import { lightTheme } from "#/ui/theme";
 import { AppRoot } from "./AppRoot";
 import { ForegroundGate } from "./ForegroundGate";
 import { plovanLinking } from "./linking";
 import { SplashImage } from "./SplashImage";
 import { initializePlovanLocalization } from "./start";
-import { useSyncHold, useSyncStore } from "./syncStandIn";
 import { ZoltProvider } from "./ZoltProvider";
 
 const isLoaded = (store: { _hasHydrated: boolean }) => store._hasHydrated;
@@ -64,6 +66,11 @@ function useLanguageReady(): boolean {
 }
 
 const linking = plovanLinking();
+
+const theme = {
+	...DefaultTheme,
+	colors: { ...DefaultTheme.colors, background: lightTheme.pageBg },
+};
 
 function goBackInStack(): boolean {
 	if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
@@ -106,6 +113,7 @@ function OpenGate() {
 						key={world}
 						ref={navigationRef}
 						linking={linking}
+						theme={theme}
 						documentTitle={{ enabled: false }}
 						onReady={() => watchRoutes(navigationRef)}
 					>

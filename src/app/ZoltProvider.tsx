@@ -10,7 +10,8 @@ import { isIos } from "#/platform/build";
 import { installId } from "#/platform/installId";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
-import { usePlovanSyncTriggers, useSyncHold } from "./syncStandIn";
+import { useSyncHold } from "#/sync/hold";
+import { usePlovanSyncTriggers } from "#/sync/triggers";
 
 /** Follows the server's clock after every sync on which the screens have waited. */
 function useTrustedTime() {

@@ -10,18 +10,24 @@ import {
 	tagCrashReports,
 } from "#/platform/crashReports";
 import { isExpectedAppsFlyerInitError } from "#/platform/expectedErrors";
+import { sendDeviceKey } from "#/platform/gameServer";
 import { forceLeftToRight } from "#/platform/layoutDirection";
 import { presentNotificationsBy } from "#/platform/notifications";
+import { shareWithTests } from "#/platform/shareWithTests";
 import { keepNativeSplash } from "#/platform/splash";
 import { isEmbeddedLaunch, runningUpdateId } from "#/platform/updates";
 import { appVersion } from "#/platform/version";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
+import { deviceKey } from "#/sync/deviceKey";
+import { navigationRef } from "#/ui/navigation";
 import { handleNotification } from "./handleNotification";
 
 /** Joins what mustn't know each other: tables, rolls and ports to the stores. */
 function connect() {
 	connectSpeciesLimit(() => useGeneralStore.getState().trustedMaxSpeciesId);
+
+	sendDeviceKey(deviceKey);
 
 	const tellUser = () => {
 		if (!useMainStore.getState()._hasHydrated) return;
@@ -49,6 +55,7 @@ export function start() {
 	startAttribution(setIsOrganic, (error) => {
 		if (!isExpectedAppsFlyerInitError(error)) reportError(error);
 	});
+	shareWithTests({ navigation: navigationRef });
 	keepNativeSplash();
 	forceLeftToRight();
 }

@@ -12,19 +12,6 @@ function Rest(): null {
 	return use(never);
 }
 
-const entrances = {
-	none: undefined,
-	fade: { from: { opacity: 0 }, to: { opacity: 1 } },
-	slide_from_bottom: {
-		from: { transform: [{ translateY: "100%" }] },
-		to: { transform: [{ translateY: 0 }] },
-	},
-	slide_from_right: {
-		from: { transform: [{ translateX: "100%" }] },
-		to: { transform: [{ translateX: 0 }] },
-	},
-};
-
 /** The browser's navigator neither moves screens nor lets hidden ones rest, so this does. */
 export function ScreenFrame({
 	children,
@@ -35,14 +22,14 @@ export function ScreenFrame({
 	entrance: Entrance;
 	hidden: boolean;
 }) {
-	const keyframes = entrances[animation];
-	const movement = keyframes && {
-		animationKeyframes: keyframes,
-		animationDuration: `${duration}ms`,
-		animationTimingFunction: "ease-out",
-	};
 	return (
-		<View style={[styles.frame, movement as ViewStyle]}>
+		<View
+			style={[
+				styles.frame,
+				styles[animation],
+				{ animationDuration: `${duration}ms` } as ViewStyle,
+			]}
+		>
 			<Suspense fallback={null}>
 				{hidden && <Rest />}
 				{children}
@@ -51,4 +38,22 @@ export function ScreenFrame({
 	);
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1 } });
+const comesIn = (from: object, to: object) =>
+	({
+		animationKeyframes: { from, to },
+		animationTimingFunction: "ease-out",
+	}) as ViewStyle;
+
+const styles = StyleSheet.create({
+	frame: { flex: 1 },
+	none: {},
+	fade: comesIn({ opacity: 0 }, { opacity: 1 }),
+	slide_from_bottom: comesIn(
+		{ transform: "translateY(100%)" },
+		{ transform: "none" },
+	),
+	slide_from_right: comesIn(
+		{ transform: "translateX(100%)" },
+		{ transform: "none" },
+	),
+});

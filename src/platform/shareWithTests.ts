@@ -1,0 +1,2 @@
+/** Nothing plays a phone's build by remote control. */
+export function shareWithTests(_parts: Record<string, unknown>): void {}
