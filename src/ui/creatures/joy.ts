@@ -131,10 +131,10 @@ export const joy: CreatureRecipe = (stage) => {
 						BODY,
 					)
 				: ellipse(100, y, r, r, BODY),
-			...face(stage === 1 ? y - 3 : y, r),
+			...face(stage === 1 ? y - 8 : y, r),
 		],
 		motion: squash(1.03, 0.96),
 		head: { x: 100, y: y - r * 0.86, width: r * 1.35 },
-		neck: { x: 100, y: y + r * 0.8, width: r * 1.4 },
+		neck: { x: 100, y: Math.min(y + r * 0.8, 167), width: r * 1.4 },
 	};
 };
