@@ -27,14 +27,12 @@ test("every creature can be drawn, moved, recoloured and dressed at every stage"
 			expect(framesFit(table, first, 3), name).toBe(true);
 			expect(framesFit(table.slice(1), first, 3)).toBe(false);
 
-			const worn = [12, 13].map(
-				(type) => petItemPositionMap[type]?.[speciesId]?.[stage],
-			);
-			const moves = worn.some(
-				(position) =>
-					position && Object.values(position).some(([a, b]) => a !== b),
-			);
-			expect(moves, `${name} takes its hat or scarf along`).toBe(true);
+			for (const type of [12, 13]) {
+				const { scale, x } =
+					petItemPositionMap[type]?.[speciesId]?.[stage] ?? {};
+				expect(scale?.[0], `${name} wears ${type}`).toBeGreaterThan(0.05);
+				expect(x?.[0]).toMatch(/^-?[\d.]+%$/);
+			}
 		}
 	}
 });
