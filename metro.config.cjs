@@ -7,4 +7,16 @@ execFileSync(process.execPath, ["--import", "tsx", "tools/texts/refresh.ts"], {
 	stdio: "inherit",
 });
 
-module.exports = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname);
+
+// `npm run gallery` shows the widget gallery in the game's place.
+if (process.env.PLOVAN_GALLERY) {
+	config.resolver.resolveRequest = (context, name, platform) =>
+		context.resolveRequest(
+			context,
+			name === "#/app/App" ? `${__dirname}/gallery/App.tsx` : name,
+			platform,
+		);
+}
+
+module.exports = config;

@@ -65,6 +65,7 @@ export function ActionButton({
 	);
 	return (
 		<Touchable
+			label={loading && typeof children === "string" ? children : undefined}
 			disabled={disabled || loading}
 			aria-busy={loading || undefined}
 			onPress={() => {

@@ -2,10 +2,14 @@ import { type ReactNode, type Ref, useId, useState } from "react";
 import { TextInput, type TextInputProps, View } from "react-native";
 import { formatPlovanNumber, usePlovanLanguage } from "#/i18n";
 import { primaryFonts } from "./fonts";
+import { hexToOpacityRGBA } from "./formats";
 import { Icon } from "./icons/Icon";
 import { MyText } from "./text";
-import { errorColor, useThemeContext } from "./theme";
+import { errorColor, lightTheme, useThemeContext } from "./theme";
 import { tw } from "./tw";
+
+/** The error colour's own red drowns in dark fields. */
+const errorOnDark = "#FFB8CA";
 
 export type InputProps = TextInputProps & {
 	label?: string;
@@ -35,7 +39,8 @@ export function Input({
 	const theme = useThemeContext();
 	const [hasFocus, setHasFocus] = useState(false);
 	const noteId = useId();
-	const errorStyle = errorText ? { color: errorColor } : undefined;
+	const errorTint = theme === lightTheme ? errorColor : errorOnDark;
+	const errorStyle = errorText ? { color: errorTint } : undefined;
 	const note = errorText || assistiveText;
 	const borderColor = hasFocus
 		? theme.selected
@@ -70,7 +75,7 @@ export function Input({
 						<Icon
 							name="alert-circle-outline"
 							size={14}
-							color={errorColor}
+							color={errorTint}
 							style={{ marginLeft: 4 }}
 						/>
 					)}
@@ -88,7 +93,7 @@ export function Input({
 					aria-invalid={!!errorText}
 					autoCapitalize="none"
 					maxFontSizeMultiplier={1.5}
-					placeholderTextColor={theme.selected}
+					placeholderTextColor={hexToOpacityRGBA(theme.textColor, 0.7)}
 					underlineColorAndroid="transparent"
 					{...rest}
 					onFocus={(event) => {

@@ -23,6 +23,9 @@ import { tw } from "./tw";
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
+// A breath of an edge, so that a white button shows on a white card.
+const edge = "0px 0px 0px 1px rgba(61, 59, 60, 0.05)";
+
 /** How far the face stands above its base, whose lower edge shows as a foot. */
 const FOOT = 4;
 
@@ -95,13 +98,19 @@ export function MyButton({
 	return (
 		<View
 			style={[
-				tw("shadow"),
-				{ backgroundColor: colors.base, borderRadius },
+				{
+					backgroundColor: colors.base,
+					borderRadius,
+					boxShadow: `${edge}, 0px 2px 5px rgba(61, 59, 60, 0.1)`,
+				},
 				style,
 			]}
 		>
 			<AnimatedPressable
 				role="button"
+				aria-label={
+					loading && typeof children === "string" ? children : undefined
+				}
 				aria-busy={loading || undefined}
 				{...rest}
 				disabled={disabled || loading}
@@ -119,7 +128,12 @@ export function MyButton({
 				}}
 				style={[
 					tw("flex-row items-center justify-center py-2 px-5"),
-					{ backgroundColor: colors.face, borderRadius, minHeight: 44 },
+					{
+						backgroundColor: colors.face,
+						borderRadius,
+						boxShadow: edge,
+						minHeight: 44,
+					},
 					innerStyle,
 					dip,
 				]}

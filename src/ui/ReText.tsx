@@ -5,6 +5,8 @@ import Animated, {
 	useAnimatedProps,
 } from "react-native-reanimated";
 
+import { primaryFonts } from "./fonts";
+
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
 /** Follows a text of the animation engine without drawing the screen again. */
@@ -27,7 +29,7 @@ export function ReText({
 			defaultValue={text.value}
 			{...rest}
 			animatedProps={animatedProps}
-			style={[{ color: "black" }, style]}
+			style={[{ color: "black", fontFamily: primaryFonts.regular }, style]}
 		/>
 	);
 }

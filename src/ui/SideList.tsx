@@ -29,11 +29,11 @@ function PlainSideList<Item>({
 	...rest
 }: SideListProps<Item>) {
 	const { width } = useViewDimensions();
-	// The jump to the first card counts with the width of the first drawing.
-	const [firstBox] = useState(0.9 * width);
 	const box = 0.9 * width;
 	return (
 		<FlatList
+			// Another width calls for another list, which jumps to its card anew.
+			key={width}
 			{...rest}
 			ref={(list) => letMouseDrag(list?.getScrollableNode())}
 			horizontal
@@ -43,8 +43,8 @@ function PlainSideList<Item>({
 			initialScrollIndex={initialScrollIndex}
 			getItemLayout={(_data, index) => ({
 				index,
-				length: firstBox,
-				offset: index * firstBox,
+				length: box,
+				offset: index * box,
 			})}
 			renderItem={(info) => (
 				<View style={{ paddingHorizontal: 0.025 * width, width: box }}>

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { Touchable } from "./Touchable";
 import { MyLabel } from "./text";
-import { primaryColors } from "./theme";
+import { lightTheme, primaryColors } from "./theme";
 import { tw } from "./tw";
 
 export type ToggleOption<Value> = { label: string; value: Value };
@@ -59,7 +59,12 @@ export function Toggle<
 							isSelected ? [chosen, { backgroundColor: selectedBg }] : unchosen
 						}
 					>
-						<MyLabel fs={12} white={dark}>
+						<MyLabel
+							fs={12}
+							white={dark}
+							// The pill keeps its own colours, whatever theme it lies in.
+							style={{ color: dark ? "#fff" : lightTheme.textColor }}
+						>
 							{option.label}
 						</MyLabel>
 					</Touchable>

@@ -20,6 +20,33 @@ export function typedText(lines: readonly string[], progress: number): string {
 	return line.slice(0, Math.round(line.length * typed));
 }
 
+/**
+ * Runs the progress from 0 to the number of lines, a step each 50 ms. Gives the
+ * way to stop it; a stopped one is never done.
+ */
+export function startTyping(
+	pace: { lines: number; duration: number; delay?: number },
+	onProgress: (progress: number) => void,
+	onDone: () => void,
+): () => void {
+	let progress = 0;
+	let timer: ReturnType<typeof setTimeout> | undefined;
+	function tick() {
+		const step = (pace.lines * TICK) / pace.duration;
+		progress = Math.min(progress + step, pace.lines);
+		onProgress(progress);
+		if (progress < pace.lines) return;
+		clearInterval(timer);
+		onDone();
+	}
+	function begin() {
+		timer = setInterval(tick, TICK);
+	}
+	if (pace.delay) timer = setTimeout(begin, pace.delay);
+	else begin();
+	return () => clearInterval(timer);
+}
+
 export type TypewriterProps = {
 	/** The lines, shown one after the other. */
 	input: readonly string[];
@@ -45,27 +72,7 @@ export const Typewriter = memo(function Typewriter({
 	const [pace] = useState({ lines: input.length, duration, delay });
 	const finish = useEffectEvent(() => onDone?.());
 
-	useEffect(() => {
-		let reached = 0;
-		let ticks: ReturnType<typeof setInterval>;
-		const begin = () => {
-			ticks = setInterval(() => {
-				reached = Math.min(
-					reached + (pace.lines * TICK) / pace.duration,
-					pace.lines,
-				);
-				setProgress(reached);
-				if (reached < pace.lines) return;
-				clearInterval(ticks);
-				finish();
-			}, TICK);
-		};
-		const wait = pace.delay ? setTimeout(begin, pace.delay) : begin();
-		return () => {
-			clearTimeout(wait ?? undefined);
-			clearInterval(ticks);
-		};
-	}, [pace]);
+	useEffect(() => startTyping(pace, setProgress, () => finish()), [pace]);
 
 	return (
 		<Text

@@ -35,48 +35,49 @@ export function MaybeScroll({
 	);
 }
 
-function PressOutside(props: { onPress?: () => void }) {
-	const nav = useNav();
-	return (
-		<Pressable
-			role="button"
-			aria-label={plovanText("ui:go_back_6aadac2f2b", "Go back")}
-			onPress={props.onPress ?? (() => nav.goBack())}
-			style={[StyleSheet.absoluteFill, { cursor: "auto", zIndex: 0 }]}
-		/>
-	);
-}
-
 type OutsideProps = {
 	children?: ReactNode;
 	/** Takes the place of going back. */
 	onPress?: () => void;
 };
 
-/** Dims what lies behind and centres what it holds. A press beside it closes. */
+function useOutsidePress({ onPress }: OutsideProps) {
+	const nav = useNav();
+	return onPress ?? (() => nav.goBack());
+}
+
+/** Dims what lies behind and centres what it holds. Any press that no child takes closes. */
 export function Backdrop(
 	props: OutsideProps & { style?: StyleProp<ViewStyle> },
 ) {
 	return (
-		<View
+		<Pressable
+			// Screen readers and keyboards find the buttons inside, not the backdrop.
+			accessible={false}
+			focusable={false}
+			onPress={useOutsidePress(props)}
 			style={[
 				StyleSheet.absoluteFill,
 				tw("items-center justify-center px-4"),
-				{ backgroundColor: "rgba(0, 0, 0,.2)" },
+				{ backgroundColor: "rgba(0, 0, 0,.2)", cursor: "auto" },
 				props.style,
 			]}
 		>
-			<PressOutside onPress={props.onPress} />
 			{props.children}
-		</View>
+		</Pressable>
 	);
 }
 
-/** Fills its parent. A press that nothing inside takes closes. */
+/** Fills its parent. A press beside its children closes. */
 export function TapOutsideGoBack(props: OutsideProps) {
 	return (
 		<View style={StyleSheet.absoluteFill}>
-			<PressOutside onPress={props.onPress} />
+			<Pressable
+				role="button"
+				aria-label={plovanText("ui:go_back_6aadac2f2b", "Go back")}
+				onPress={useOutsidePress(props)}
+				style={[StyleSheet.absoluteFill, { cursor: "auto", zIndex: 0 }]}
+			/>
 			{props.children}
 		</View>
 	);

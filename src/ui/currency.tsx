@@ -61,7 +61,7 @@ export function ZgText({
 }: MyTextProps & { zg?: number; containerStyle?: StyleProp<ViewStyle> }) {
 	usePlovanLanguage();
 	return (
-		<View style={[tw("flex-row items-center"), containerStyle]}>
+		<View style={[tw("flex-row items-center"), { gap: 3 }, containerStyle]}>
 			<MyText
 				{...rest}
 				style={[{ color: zoltSecondaryColor, lineHeight: 24 }, style]}
@@ -92,7 +92,8 @@ export function CurrencyDisplay(props: {
 			</View>
 			<View
 				style={[
-					tw("py-0.5"),
+					// Kept lower than the picture, which hides its square end.
+					tw(big ? "py-0" : "py-0.5"),
 					{
 						backgroundColor: dark
 							? primaryColors[900]

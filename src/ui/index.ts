@@ -7,6 +7,7 @@ export * from "./effects";
 export * from "./entrance";
 export * from "./fonts";
 export * from "./formats";
+export * from "./GlowRing";
 export * from "./Input";
 export * from "./icons/Icon";
 export * from "./layout";

@@ -19,7 +19,7 @@ export function Icon(props: {
 			width={size}
 			height={size}
 			viewBox="0 0 24 24"
-			style={style}
+			style={[{ flexShrink: 0 }, style]}
 			aria-hidden
 		>
 			<Path d={glyphs[name]} fill={color} />

@@ -1,0 +1,50 @@
+import { View } from "react-native";
+import * as kit from "#/ui";
+import { MyText, useThemeContext } from "#/ui";
+import { Shelf } from "../shelf";
+
+function Swatches({ colors }: { colors: Record<string, string> }) {
+	return (
+		<View style={{ flexDirection: "row", flexWrap: "wrap", gap: 8 }}>
+			{Object.entries(colors).map(([name, color]) => (
+				<View key={name} style={{ width: 104 }}>
+					<View
+						style={[
+							kit.tw("rounded-lg shadow"),
+							{ backgroundColor: color, height: 40 },
+						]}
+					/>
+					<MyText fs={10}>{name}</MyText>
+					<MyText fs={10} secondary>
+						{color}
+					</MyText>
+				</View>
+			))}
+		</View>
+	);
+}
+
+const named = Object.fromEntries(
+	Object.entries(kit).filter(
+		([name, value]) => name.endsWith("Color") && typeof value === "string",
+	),
+) as Record<string, string>;
+
+export default function Colours() {
+	return (
+		<>
+			<Shelf name="The theme's colours">
+				<Swatches colors={useThemeContext()} />
+			</Shelf>
+			<Shelf name="primaryColors">
+				<Swatches colors={kit.primaryColors} />
+			</Shelf>
+			<Shelf name="secondaryColors">
+				<Swatches colors={kit.secondaryColors} />
+			</Shelf>
+			<Shelf name="Named colours">
+				<Swatches colors={named} />
+			</Shelf>
+		</>
+	);
+}
