@@ -104,7 +104,7 @@ export const usePlantStore = selecting(
 			set(({ activePlants, myPlants }) => {
 				const placed =
 					activePlants.find((it) => it?.plantId === plantId) ??
-					myPlants.findLast((it) => it.plantId === plantId) ??
+					myPlants.filter((it) => it.plantId === plantId).at(-1) ??
 					sprout(plantId);
 				const previous = activePlants[slot];
 				const others = myPlants.filter((it) => it.plantId !== plantId);

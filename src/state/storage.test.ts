@@ -79,7 +79,7 @@ test("a document replaces the initial fields that it holds, and keeps what this 
 
 test.each([
 	["the device can't read", undefined],
-	["no JSON", "{broken}"],
+	["no JSON", '{"state":private}'],
 	["no state", "{}"],
 	["neither plain nor enciphered", "hello"],
 ])("an unreadable document stays as it is: %s", async (_, text) => {
@@ -100,6 +100,8 @@ test.each([
 			{ store: "shop3", hydration: "failed" },
 		]),
 	);
+
+	expect(JSON.stringify(await reports())).not.toContain("private");
 
 	// Starting over is a choice: it replaces the document.
 	pets.getState().reset();

@@ -33,12 +33,21 @@ async function readText(name: string): Promise<string | null> {
 	return decipherLegacyDocument(text);
 }
 
+function parseDocument(text: string): StorageValue<unknown> {
+	try {
+		return JSON.parse(text);
+	} catch {
+		// The engine's own message quotes the text, and that may be private.
+		throw new Error("The document is no JSON");
+	}
+}
+
 async function readDocument(
 	name: string,
 ): Promise<StorageValue<unknown> | null> {
 	const text = await readText(name);
 	if (text === null) return null;
-	const document = JSON.parse(text);
+	const document = parseDocument(text);
 	if (typeof document.state !== "object" || document.state === null) {
 		throw new Error("The document holds no state");
 	}

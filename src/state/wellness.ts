@@ -7,6 +7,7 @@ import {
 import { randInt } from "#/data/random";
 import { getDayString } from "#/data/time";
 import { randomUuid } from "#/data/uuid";
+import { pad } from "#/data/wording";
 import { createPersistedStore, selecting } from "./persistedStore";
 import type { Stored } from "./storage";
 
@@ -195,6 +196,13 @@ function crystalsFor(
 	return planId === WellnessPlanId.guided && isActivityOfDay ? 3 : 0;
 }
 
+/** Stored as text, so it mustn't depend on the phone's formats: "09:05 AM". */
+function timeOfDay(date: Date): string {
+	const hour = date.getHours();
+	const half = hour < 12 ? "AM" : "PM";
+	return `${pad(hour % 12 || 12)}:${pad(date.getMinutes())} ${half}`;
+}
+
 /** Raises the level once at most; what is left over stays. */
 function journalProgress(state: WellnessFields, gain: number) {
 	let { level } = state;
@@ -217,7 +225,8 @@ function withEntry(
 		return history.map((old) => (old.day === entry.day ? entry : old));
 	}
 	const earlier = history.findIndex(({ day }) => day < entry.day);
-	return history.toSpliced(earlier < 0 ? history.length : earlier, 0, entry);
+	const place = earlier < 0 ? history.length : earlier;
+	return [...history.slice(0, place), entry, ...history.slice(place)];
 }
 
 export const useWellnessStore = selecting(
@@ -256,10 +265,7 @@ export const useWellnessStore = selecting(
 			}));
 		},
 		upsertSelfCareKit(selfCareId: SelfCareId, result?: WellnessExtra) {
-			const time = new Date().toLocaleTimeString("en-US", {
-				hour: "2-digit",
-				minute: "2-digit",
-			});
+			const time = timeOfDay(new Date());
 			set(({ history }) => ({
 				history: withToday(history, (today) => ({
 					...today,
