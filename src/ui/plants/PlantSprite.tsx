@@ -1,8 +1,9 @@
 import { memo } from "react";
 import Svg from "react-native-svg";
+import { plantVividMap } from "#/data/plants";
 import { StillLayers } from "../sprites/AnimateLayer";
 import { transformToVividColors } from "../sprites/recolour";
-import { plantLayers, plantVividMap } from "./plantLayers";
+import { plantLayers } from "./plantLayers";
 
 export interface PlantSpriteProps {
 	plant: { plantId: number; stage: number; vivid?: number | null };
