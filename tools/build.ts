@@ -13,7 +13,14 @@ import { promisify } from "node:util";
 export const WEB_BUILD = "build/web";
 
 /** All that ends up in the app. */
-const SOURCES = ["src", "packages", "assets", "index.ts", "package-lock.json"];
+const SOURCES = [
+	"src",
+	"packages",
+	"assets",
+	"public",
+	"index.ts",
+	"package-lock.json",
+];
 
 function* filesOf(path: string): Generator<string> {
 	if (!existsSync(path)) return;

@@ -17,15 +17,19 @@ import { shareWithTests } from "#/platform/shareWithTests";
 import { keepNativeSplash } from "#/platform/splash";
 import { isEmbeddedLaunch, runningUpdateId } from "#/platform/updates";
 import { appVersion } from "#/platform/version";
+import { connectVisitorRolls } from "#/state/activePets";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { deviceKey } from "#/sync/deviceKey";
+import { useSyncStore } from "#/sync/store";
 import { navigationRef } from "#/ui/navigation";
+import { getFriendlyPets, rollWildPet } from "#/world/visitorRolls";
 import { handleNotification } from "./handleNotification";
 
 /** Joins what mustn't know each other: tables, rolls and ports to the stores. */
 function connect() {
 	connectSpeciesLimit(() => useGeneralStore.getState().trustedMaxSpeciesId);
+	connectVisitorRolls({ rollWildPet, getFriendlyPets });
 
 	sendDeviceKey(deviceKey);
 
@@ -55,7 +59,7 @@ export function start() {
 	startAttribution(setIsOrganic, (error) => {
 		if (!isExpectedAppsFlyerInitError(error)) reportError(error);
 	});
-	shareWithTests({ navigation: navigationRef });
+	shareWithTests({ navigation: navigationRef, syncStore: useSyncStore });
 	keepNativeSplash();
 	forceLeftToRight();
 }
