@@ -1,4 +1,5 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
+import { useFonts } from "expo-font";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { shareAudio } from "#/platform/audioSession";
@@ -22,6 +23,7 @@ import { useShopStore } from "#/state/shop";
 import { useWellnessStore } from "#/state/wellness";
 import { useSyncHold } from "#/sync/hold";
 import { useSyncStore } from "#/sync/store";
+import { kitFontFiles } from "#/ui/fontFiles";
 import { navigationRef } from "#/ui/navigation";
 import { lightTheme } from "#/ui/theme";
 import { AppRoot } from "./AppRoot";
@@ -82,12 +84,14 @@ function goBackInStack(): boolean {
 export function SplashScreen() {
 	const languageReady = useLanguageReady();
 	const storesLoaded = useStoresLoaded();
+	const [fontsLoaded, fontsFailed] = useFonts(kitFontFiles);
+	const textsReady = languageReady && (fontsLoaded || fontsFailed !== null);
 	useEffect(() => {
 		tagCrashReports("pkgVersion", appVersion());
 		shareAudio().catch(reportError);
 		return followBrowserBack(goBackInStack);
 	}, []);
-	return languageReady && storesLoaded ? <OpenGate /> : <SplashImage />;
+	return textsReady && storesLoaded ? <OpenGate /> : <SplashImage />;
 }
 
 function showGame() {

@@ -46,7 +46,11 @@ const onIPadAsSheet: NativeStackNavigationOptions = isIPad
 // A screen joins by a line like
 // { group: 10, name: "Credits", load: async () => (await import("#/settings/CreditsScreen")).CreditsScreen }
 export const plovanRoutes: readonly PlovanRoute[] = [
-	{ group: 1, name: "Plovan" },
+	{
+		group: 1,
+		name: "Plovan",
+		load: async () => (await import("#/world/PlovanScreen")).PlovanScreen,
+	},
 	{ group: 1, name: "PickTeam" },
 	{ group: 1, name: "BattleMap" },
 	{ group: 1, name: "BossList" },
@@ -110,7 +114,12 @@ export const plovanRoutes: readonly PlovanRoute[] = [
 	{ group: 8, name: "ChangePlantVivid" },
 	{ group: 8, name: "ViewAffirmation" },
 	{ group: 8, name: "KeepPetDecision" },
-	{ group: 8, name: "CreatePlovan" },
+	{
+		group: 8,
+		name: "CreatePlovan",
+		load: async () =>
+			(await import("#/world/CreatePlovanScreen")).CreatePlovanScreen,
+	},
 	{ group: 8, name: "EditEntryModal" },
 
 	{ group: 9, name: "NimbrelId", options: onIPadAsSheet },

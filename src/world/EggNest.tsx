@@ -1,0 +1,32 @@
+import { View } from "react-native";
+import { plovanText } from "#/i18n";
+import type { EggInfo } from "#/state/activePets";
+import { Touchable } from "#/ui";
+import { useNavigation } from "#/ui/navigation";
+import { SvgNest } from "./scenery";
+
+/** Stands in the middle, where no visitor walks. */
+export function EggNest(_props: { eggInfo: EggInfo | null }) {
+	const navigation = useNavigation();
+	return (
+		<View
+			pointerEvents="box-none"
+			style={{
+				alignItems: "center",
+				height: "15%",
+				justifyContent: "center",
+				position: "absolute",
+				top: "40%",
+				width: "100%",
+				zIndex: 10,
+			}}
+		>
+			<Touchable
+				label={plovanText("ui:egg_37c50c935c", "Egg")}
+				onPress={() => navigation.navigate("EggInfo")}
+			>
+				<SvgNest width={60} height={60} />
+			</Touchable>
+		</View>
+	);
+}

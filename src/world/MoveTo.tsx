@@ -1,0 +1,77 @@
+import { type ReactNode, useEffect, useState } from "react";
+import type { ViewStyle } from "react-native";
+import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { FadeIn, Touchable, tapFeedback } from "#/ui";
+import { useCovered } from "#/ui/navigation";
+import { SwirlCatchAnim } from "./SwirlCatchAnim";
+import type { Walk } from "./walk";
+
+export interface MoveToProps {
+	walk: Walk;
+	size: number;
+	label?: string;
+	style?: ViewStyle;
+	onPress: () => void;
+	/** A touch starts the catch, and `onPress` follows when that is done. */
+	animBeforePress?: boolean;
+	/** Looks ahead, wherever the walk leads. */
+	children?: ReactNode;
+	/** Never mirrored. */
+	noFlipChildren?: ReactNode;
+}
+
+/** One square of the world that goes where its walk goes, and answers touches. */
+export function MoveTo({
+	walk: { x, y, facing },
+	size,
+	label,
+	style,
+	onPress,
+	animBeforePress,
+	children,
+	noFlipChildren,
+}: MoveToProps) {
+	const walking = useAnimatedStyle(() => ({
+		transform: [{ translateX: x.value }, { translateY: y.value }],
+	}));
+	const turning = useAnimatedStyle(() => ({
+		transform: [{ scaleX: facing.value }],
+	}));
+
+	const [catching, setCatching] = useState(false);
+	const covered = useCovered();
+	useEffect(() => {
+		// Back from where the catch led, it answers again.
+		if (!covered) setCatching(false);
+	}, [covered]);
+	const startCatch = () => {
+		if (catching) return;
+		tapFeedback({ key: "fastCatch" });
+		setCatching(true);
+	};
+
+	return (
+		<Animated.View
+			style={[
+				{ height: size, left: 0, position: "absolute", top: 0, width: size },
+				style,
+				walking,
+			]}
+		>
+			<FadeIn style={{ flex: 1 }}>
+				<Touchable
+					label={label}
+					onPressIn={animBeforePress ? startCatch : undefined}
+					onPress={animBeforePress ? undefined : onPress}
+					style={{ flex: 1 }}
+				>
+					<Animated.View style={[{ flex: 1 }, turning]}>
+						{catching && <SwirlCatchAnim size={size} onDone={onPress} />}
+						{children}
+					</Animated.View>
+					{noFlipChildren}
+				</Touchable>
+			</FadeIn>
+		</Animated.View>
+	);
+}

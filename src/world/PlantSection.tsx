@@ -1,0 +1,134 @@
+import { View } from "react-native";
+import { PlantId, TutProgress } from "#/data/ids";
+import { isKnownPlant } from "#/data/plants";
+import { getPlantName, plovanText, usePlovanLanguage } from "#/i18n";
+import { useMainStore } from "#/state/main";
+import {
+	type ActivePlant,
+	type PlantSlot,
+	usePlantStore,
+} from "#/state/plants";
+import {
+	MyText,
+	Pointer,
+	Touchable,
+	tapFeedback,
+	useViewDimensions,
+} from "#/ui";
+import { PlantSprite } from "#/ui/plants/PlantSprite";
+import { BubblingAnimation } from "./BubblingAnimation";
+import { OreGlow } from "./OreGlow";
+import { SvgPlantGround } from "./scenery";
+import { TreeOreAnim } from "./TreeOreAnim";
+import { useOreOfDay } from "./useOreOfDay";
+
+const SLOT_HEIGHT = 100;
+const slots = [0, 1, 2] as const;
+
+type Row = readonly (ActivePlant | undefined)[];
+
+/** The slots that the tutorial's hand points at. */
+export function pointedSlots(
+	row: Row,
+	step: TutProgress,
+	createScreen = false,
+): boolean[] {
+	const isUmbrellaTree = (plant?: ActivePlant) =>
+		plant?.plantId === PlantId["Umbrella Tree"];
+	const needsTree =
+		createScreen && step === TutProgress.placeTree && !row.some(isUmbrellaTree);
+	return row.map((plant) => {
+		if (createScreen) return needsTree && !plant;
+		if (step === TutProgress.waterPlant) return !!plant;
+		return step === TutProgress.vividWater && isUmbrellaTree(plant);
+	});
+}
+
+export interface PlantSectionProps {
+	onPress?: (plantId: PlantId | undefined, slot: PlantSlot) => void;
+	/** On the screen where plants are placed. */
+	createScreen?: boolean;
+}
+
+/** The three plants of the world. */
+export function PlantSection({ onPress, createScreen }: PlantSectionProps) {
+	usePlovanLanguage();
+	const { width, height } = useViewDimensions();
+	const activePlants = usePlantStore((plants) => plants.activePlants);
+	const tutProgress = useMainStore((main) => main.tutProgress);
+	const cardShown = useMainStore((main) => main.shownCurrTutModal);
+	const ore = useOreOfDay();
+
+	const row = activePlants.map((plant) =>
+		plant && isKnownPlant(plant.plantId) ? plant : undefined,
+	);
+	const pointed = pointedSlots(row, tutProgress, createScreen);
+	return (
+		<View
+			pointerEvents="box-none"
+			style={{
+				flexDirection: "row",
+				position: "absolute",
+				top: 0.26 * height,
+				width: "100%",
+				zIndex: 1,
+			}}
+		>
+			{slots.map((slot) => {
+				const plant = row[slot];
+				const name = plant && getPlantName(plant.plantId);
+				const bearsOre = !createScreen && !!plant && plant.plantId === ore;
+				return (
+					<Touchable
+						key={slot}
+						label={name ?? plovanText("ui:empty_slot_f8b4d62d11", "Empty slot")}
+						disabled={tutProgress === TutProgress.checkInWithStarter}
+						onPress={() => {
+							tapFeedback();
+							onPress?.(plant?.plantId, slot);
+						}}
+						style={{
+							alignItems: "center",
+							flex: 1,
+							height: SLOT_HEIGHT,
+							justifyContent: "flex-end",
+							opacity: 0.9,
+						}}
+					>
+						{cardShown && pointed[slot] && (
+							<Pointer size={40} style={{ top: -40 }} />
+						)}
+						{createScreen && (
+							<>
+								<BubblingAnimation />
+								<SvgPlantGround
+									width={width / 3}
+									height={30}
+									preserveAspectRatio="none"
+									style={{ bottom: 0, position: "absolute" }}
+								/>
+							</>
+						)}
+						{bearsOre && (
+							<>
+								<OreGlow />
+								<TreeOreAnim />
+							</>
+						)}
+						{plant && <PlantSprite plant={plant} />}
+						{createScreen && name && (
+							<MyText
+								fs={12}
+								white
+								numberOfLines={1}
+								style={{ bottom: -30, position: "absolute" }}
+							>
+								{name}
+							</MyText>
+						)}
+					</Touchable>
+				);
+			})}
+		</View>
+	);
+}

@@ -1,0 +1,64 @@
+import { useEffect } from "react";
+import { TutProgress } from "#/data/ids";
+import { useMainStore } from "#/state/main";
+import { loopSound, playSound, stopSound, UpdateViewDimensions } from "#/ui";
+import { useCovered, useNavigation } from "#/ui/navigation";
+import { StarterBackground } from "#/ui/places/StarterBackground";
+import { AffirmationKiteShortcut } from "./AffirmationKiteShortcut";
+import { BuddyAvatarButton } from "./BuddyAvatarButton";
+import { MainMenu } from "./menu/MainMenu";
+import { PetSpawner } from "./PetSpawner";
+import { PlantSection } from "./PlantSection";
+
+function useWorldMusic() {
+	useEffect(() => {
+		loopSound("plovanBg", true);
+		return () => stopSound("plovanBg");
+	}, []);
+}
+
+/** Each step of the tutorial opens its card once, when the player is in the world. */
+function useTutorialCard() {
+	const navigation = useNavigation();
+	const covered = useCovered();
+	const stepToShow = useMainStore(({ tutProgress, shownCurrTutModal }) =>
+		tutProgress === TutProgress.done || shownCurrTutModal
+			? undefined
+			: tutProgress,
+	);
+	useEffect(() => {
+		if (covered || stepToShow === undefined) return;
+		const timer = setTimeout(() => {
+			navigation.navigate("TutCard");
+			useMainStore.getState().set({ shownCurrTutModal: true });
+			setTimeout(() => playSound("tutorialModal"), 200);
+		}, 500);
+		return () => clearTimeout(timer);
+	}, [navigation, covered, stepToShow]);
+}
+
+/** The player's world: home of the game, under everything else that opens. */
+export function PlovanScreen() {
+	const navigation = useNavigation();
+	const bgId = useMainStore((main) => main.bgId);
+	const starterId = useMainStore((main) => main.starterId);
+	const isTutorialDone = useMainStore(
+		(main) => main.tutProgress === TutProgress.done,
+	);
+	useWorldMusic();
+	useTutorialCard();
+	return (
+		<UpdateViewDimensions>
+			<StarterBackground bgId={bgId} starterId={starterId} />
+			<PlantSection
+				onPress={(plantId) => {
+					if (plantId) navigation.navigate("ViewActivePlant", { plantId });
+				}}
+			/>
+			<PetSpawner />
+			{isTutorialDone && <AffirmationKiteShortcut />}
+			<BuddyAvatarButton />
+			<MainMenu />
+		</UpdateViewDimensions>
+	);
+}

@@ -1,0 +1,114 @@
+import type { ReactNode } from "react";
+import { Pressable } from "react-native";
+import Animated, {
+	type SharedValue,
+	useAnimatedReaction,
+	useAnimatedStyle,
+	useSharedValue,
+	withSequence,
+	withTiming,
+} from "react-native-reanimated";
+import { MyText, Pointer, PulsingCircleAnimation } from "#/ui";
+import { isInside, type PlacedTarget } from "./targets";
+
+export interface Finger {
+	x: SharedValue<number>;
+	y: SharedValue<number>;
+}
+
+const quick = { duration: 100 };
+
+/** A place to go to, by a tap or by a finger that comes from the menu button. */
+export function DropTarget({
+	target,
+	origin,
+	flight,
+	finger,
+	pointed,
+	onPress,
+	children,
+}: {
+	target: PlacedTarget;
+	/** The menu button's upper left corner, out of which it flies. */
+	origin: { left: number; top: number };
+	/** 0 in the button, 1 in its place. */
+	flight: SharedValue<number>;
+	finger: Finger;
+	/** The tutorial's hand is over it. */
+	pointed: boolean;
+	onPress: () => void;
+	children: ReactNode;
+}) {
+	const { left, top, size } = target;
+	const away = { x: origin.left - left, y: origin.top - top };
+	const growth = useSharedValue(0);
+	const glow = useSharedValue(0);
+	useAnimatedReaction(
+		() => isInside({ left, top, size }, finger.x.value, finger.y.value),
+		(isOver, wasOver) => {
+			if (isOver === !!wasOver) return;
+			growth.value = withTiming(isOver ? 1 : 0, quick);
+			if (isOver) {
+				glow.value = 0;
+				glow.value = withTiming(1, { duration: 500 });
+			}
+		},
+		[left, top, size],
+	);
+	const flying = useAnimatedStyle(() => ({
+		transform: [
+			{ translateX: away.x * (1 - flight.value) },
+			{ translateY: away.y * (1 - flight.value) },
+			{ scale: flight.value },
+		],
+	}));
+	const growing = useAnimatedStyle(() => ({
+		transform: [{ scale: 1 + 0.2 * growth.value }],
+	}));
+	return (
+		<Animated.View
+			style={[
+				{
+					height: size,
+					left,
+					position: "absolute",
+					top,
+					width: size,
+					zIndex: 1003,
+				},
+				flying,
+			]}
+		>
+			<Pressable
+				role="button"
+				onPress={onPress}
+				onPressIn={() => {
+					growth.value = withSequence(
+						withTiming(1, quick),
+						withTiming(0, quick),
+					);
+				}}
+			>
+				<Animated.View style={[{ height: size, width: size }, growing]}>
+					{pointed && <Pointer size={40} style={{ top: -80 }} />}
+					<PulsingCircleAnimation progress={glow} />
+					<MyText
+						white
+						shadow
+						numberOfLines={1}
+						style={{
+							left: -size / 2,
+							position: "absolute",
+							textAlign: "center",
+							top: -30,
+							width: 2 * size,
+						}}
+					>
+						{target.label()}
+					</MyText>
+					{children}
+				</Animated.View>
+			</Pressable>
+		</Animated.View>
+	);
+}

@@ -1,0 +1,132 @@
+import { useEffect } from "react";
+import { View } from "react-native";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import Animated, { useSharedValue, withTiming } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { scheduleOnRN } from "react-native-worklets";
+import { TutProgress } from "#/data/ids";
+import { plovanText } from "#/i18n";
+import { trackEvent } from "#/platform/analytics";
+import { useMainStore } from "#/state/main";
+import { usePetStore } from "#/state/pets";
+import {
+	Icon,
+	lightTheme,
+	menuIconSize,
+	Pointer,
+	Touchable,
+	tapFeedback,
+	tw,
+	useMenuButtonPoint,
+	useViewDimensions,
+} from "#/ui";
+import { useCovered, useNavigation } from "#/ui/navigation";
+import { MenuSheet } from "./MenuSheet";
+import { isInside, type MenuRoute, placeTargets } from "./targets";
+import { useMenuState } from "./useMenuState";
+
+const pointedTarget: Partial<Record<TutProgress, MenuRoute>> = {
+	[TutProgress.viewNimbrels]: "ViewNimbrels",
+	[TutProgress.placeTree]: "CreatePlovan",
+};
+
+/** The round button at the bottom of the world, and what flies out of it. */
+export function MainMenu() {
+	const navigation = useNavigation();
+	const covered = useCovered();
+	const insets = useSafeAreaInsets();
+	const view = useViewDimensions();
+	const point = useMenuButtonPoint();
+	const menu = useMenuState(covered);
+	const pointed = useMainStore((main) => pointedTarget[main.tutProgress]);
+	const cardShown = useMainStore((main) => main.shownCurrTutModal);
+	const targets = placeTargets(view, insets.bottom);
+
+	const flight = useSharedValue(0);
+	useEffect(() => {
+		flight.value = withTiming(menu.isOpen ? 1 : 0, { duration: 200 });
+	}, [flight, menu.isOpen]);
+
+	const select = (route: MenuRoute) =>
+		menu.whenReady(() => {
+			tapFeedback();
+			if (route === "ViewNimbrels") {
+				trackEvent("ViewNimbrelsPressed", {
+					userNumPets: usePetStore.getState().pets.length,
+				});
+			}
+			navigation.navigate(route);
+			menu.close();
+		});
+
+	const finger = { x: useSharedValue(0), y: useSharedValue(0) };
+	const drop = (x: number, y: number) => {
+		const target = targets.find((it) => isInside(it, x, y));
+		if (target) select(target.route);
+	};
+	const drag = Gesture.Pan()
+		.onUpdate(({ absoluteX, absoluteY }) => {
+			finger.x.value = absoluteX;
+			finger.y.value = absoluteY;
+		})
+		.onEnd(({ absoluteX, absoluteY }) => {
+			scheduleOnRN(drop, absoluteX, absoluteY);
+		})
+		.onFinalize(() => {
+			finger.x.value = 0;
+			finger.y.value = 0;
+		});
+
+	return (
+		<>
+			<View
+				pointerEvents="box-none"
+				style={{
+					alignItems: "center",
+					bottom: point.y,
+					opacity: menu.isOpen ? 0 : 1,
+					position: "absolute",
+					width: "100%",
+					zIndex: 1000,
+				}}
+			>
+				{!covered && cardShown && pointed && (
+					<Pointer size={100} style={{ top: -120 }} />
+				)}
+				<GestureDetector gesture={drag}>
+					<Animated.View>
+						<Touchable
+							label={plovanText("ui:menu_99af6606ff", "Menu")}
+							onPressIn={() => {
+								if (menu.isVisible) return;
+								tapFeedback({ key: "modal" });
+								menu.open();
+							}}
+							style={[
+								tw("items-center justify-center rounded-full shadow-md"),
+								{
+									backgroundColor: lightTheme.chipBg,
+									height: menuIconSize,
+									width: menuIconSize,
+								},
+							]}
+						>
+							<Icon name="menu" size={36} color={lightTheme.textColor} />
+						</Touchable>
+					</Animated.View>
+				</GestureDetector>
+			</View>
+			{menu.isVisible && (
+				<MenuSheet
+					menu={menu}
+					targets={targets}
+					flight={flight}
+					finger={finger}
+					origin={{ left: point.x, top: view.height - point.y - menuIconSize }}
+					pointed={pointed}
+					onSelect={select}
+				/>
+			)}
+		</>
+	);
+}

@@ -1,0 +1,60 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { onBack } from "#/platform/back";
+
+/** Nothing in the menu can be pressed while it flies out or back. */
+const FLIGHT_MS = 250;
+const BETWEEN_SELECTIONS_MS = 700;
+
+export interface MenuState {
+	isOpen: boolean;
+	/** Still to be drawn, on its way back. */
+	isVisible: boolean;
+	open: () => void;
+	close: () => void;
+	/** Runs the press unless the menu is on its way. */
+	whenStill: (press: () => void) => void;
+	/** Like `whenStill`, and never twice in a short time. */
+	whenReady: (select: () => void) => void;
+}
+
+export function useMenuState(covered: boolean): MenuState {
+	const [isOpen, setOpen] = useState(false);
+	const [isFlying, setFlying] = useState(false);
+	const nextSelectionAt = useRef(0);
+	const landing = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+	const fly = useCallback((opens: boolean) => {
+		setOpen(opens);
+		setFlying(true);
+		clearTimeout(landing.current);
+		landing.current = setTimeout(() => setFlying(false), FLIGHT_MS);
+	}, []);
+	useEffect(() => () => clearTimeout(landing.current), []);
+
+	useEffect(() => {
+		if (covered || !isOpen) return;
+		return onBack(() => {
+			if (!isFlying) fly(false);
+			return true;
+		});
+	}, [covered, isOpen, isFlying, fly]);
+
+	const whenStill = (press: () => void) => {
+		if (!isFlying) press();
+	};
+	return {
+		isOpen,
+		isVisible: isOpen || isFlying,
+		open: () => {
+			if (!isOpen && !isFlying) fly(true);
+		},
+		close: () => fly(false),
+		whenStill,
+		whenReady: (select) =>
+			whenStill(() => {
+				if (Date.now() < nextSelectionAt.current) return;
+				nextSelectionAt.current = Date.now() + BETWEEN_SELECTIONS_MS;
+				select();
+			}),
+	};
+}
