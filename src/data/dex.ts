@@ -145,7 +145,7 @@ const table = Object.fromEntries(
 ) as Record<SpeciesId, DexEntry>;
 
 /** A species from a newer version of the game reads as a "Mystery Nimbrel". */
-export const dex = withFallback(table, () => ({
+export const dex = withFallback(table, (): DexEntry => ({
 	species: "Mystery Nimbrel",
 	primaryElement: PetElement.Earth,
 	outlook: 13,

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { calcFocusPoint, calcStrengthPoint } from "./statHexagon";
 import { computeControlPoints, waveInit } from "./wavery";
 
 test.each([
@@ -29,4 +30,12 @@ test.each([
 	expect(first.svg.path).toHaveLength(rows);
 	expect(waveInit({ ...waves, layerCount, seed: "a" })).toEqual(first);
 	expect(waveInit({ ...waves, layerCount, seed: "b" })).not.toEqual(first);
+});
+
+test("the stat hexagon ends at its frame and never shrinks to a point", () => {
+	const [x0, y0] = calcFocusPoint(0);
+	expect(Math.hypot(x0 - 90, y0 - 90)).toBeCloseTo(5.4);
+	expect(calcFocusPoint(700)).toEqual(calcFocusPoint(480));
+	const [x1, y1] = calcStrengthPoint(480);
+	expect(Math.hypot(x1 - 90, y1 - 90)).toBeCloseTo(92.7);
 });
