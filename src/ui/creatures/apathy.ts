@@ -56,18 +56,19 @@ export const apathy: CreatureRecipe = (stage) => {
 			lids.push(lid(eyeX, eyeY, r * 1.15, r, shut, { fill: SHADE }));
 		}
 	}
-	const rim = top + 2;
+	const drop = 100 + half * 0.66;
 	const syrup: Point[] = [
-		[100 - half * 0.5, rim - 3],
-		[100 + half * 0.5, rim - 3],
-		[100 + half * 0.74, rim + 3],
-		[100 + half * 0.7, rim + thick * 1.3],
-		[100 + half * 0.58, rim + thick * 1.3],
-		[100 + half * 0.52, rim + 5],
-		[100 - half * 0.5, rim + 3],
-		[100 - half * 0.56, rim + thick * 0.6],
-		[100 - half * 0.66, rim + thick * 0.6],
-		[100 - half * 0.7, rim + 3],
+		[100 - half * 0.5, top + 1],
+		[100 - half * 0.1, top - 5],
+		[100 + half * 0.46, top - 3],
+		[drop + 7, top + 8],
+		[drop + 6, top + thick],
+		[drop + 8, top + thick * 1.4],
+		[drop, top + thick * 1.64],
+		[drop - 8, top + thick * 1.4],
+		[drop - 5, top + thick],
+		[drop - 7, top + 10],
+		[100 + half * 0.3, top + 3],
 	];
 
 	return {
@@ -81,6 +82,9 @@ export const apathy: CreatureRecipe = (stage) => {
 		// Only the top one slides, and not far.
 		motion: (x, y) => [y < top + step ? x + 7 : x, y],
 		head: { x: 100, y: top + 4, width: half },
-		neck: { x: 100, y: top + thick, width: half * 1.6 },
+		neck:
+			stage === 1
+				? { x: 100, y: 165, width: half * 1.3 }
+				: { x: 100, y: top + thick, width: half * 1.6 },
 	};
 };

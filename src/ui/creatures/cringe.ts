@@ -63,6 +63,9 @@ export const cringe: CreatureRecipe = (stage) => {
 	const finger = (x: number, y: number, tilt: number) =>
 		ellipse(100 - paw * x, faceY + paw * y, paw * 0.2, paw * 0.5, SHADE, tilt);
 
+	// High enough to leave the one eye free.
+	const neckY = Math.max(top + step * 1.3, faceY - paw * 0.8 - wide * 0.6);
+
 	return {
 		shapes: [
 			...(tail
@@ -104,7 +107,13 @@ export const cringe: CreatureRecipe = (stage) => {
 				squash(0.88, 1, 100, faceY),
 				twin(
 					solid(
-						ellipse(100 - paw * 1.02, faceY + paw * 0.42, paw * 0.5, paw * 0.48, SHADE),
+						ellipse(
+							100 - paw * 1.02,
+							faceY + paw * 0.42,
+							paw * 0.5,
+							paw * 0.48,
+							SHADE,
+						),
 						finger(1.36, -0.12, -22),
 						finger(0.94, -0.28, -4),
 						finger(0.52, -0.06, 18),
@@ -126,6 +135,6 @@ export const cringe: CreatureRecipe = (stage) => {
 		],
 		motion: squash(0.94, 0.93),
 		head: { x: 100, y: top + step * 0.7, width: half(top + step) * 1.5 },
-		neck: { x: 100, y: faceY - paw * 1.1, width: half(faceY - paw) * 2 },
+		neck: { x: 100, y: neckY, width: half(neckY) * 2 },
 	};
 };

@@ -81,10 +81,10 @@ export const curious: CreatureRecipe = (stage) => {
 				...(stage > 2
 					? [
 							solid(
-								bar([121, 50], [136, 56], 5, SHADE),
-								bar([124, 66], [137, 68], 5, SHADE),
-								bar([120, 80], [134, 86], 5, SHADE),
-								bar([109, 91], [122, 101], 5, SHADE),
+								bar([132, 50], [147, 52], 5, SHADE),
+								bar([131, 65], [146, 68], 5, SHADE),
+								bar([126, 78], [139, 86], 5, SHADE),
+								bar([114, 92], [124, 104], 5, SHADE),
 							),
 						]
 					: []),

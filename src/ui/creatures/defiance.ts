@@ -83,9 +83,11 @@ export const defiance: CreatureRecipe = (stage) => {
 					),
 					leg(24),
 				),
-				hoof(26),
 				...moving(shift(0, -6), leg(-24), hoof(-26)),
-				placed(arm(17, SHADE), (x, y) => [200 - x, y - 2]),
+				solid(
+					hoof(26),
+					placed(arm(17, SHADE), (x, y) => [200 - x, y - 2]),
+				),
 				arm(23, BODY),
 				arm(17, SHADE),
 				...[

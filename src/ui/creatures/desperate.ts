@@ -11,6 +11,7 @@ import {
 	moving,
 	placed,
 	rotate,
+	SHADE,
 	shift,
 	solid,
 	squash,
@@ -52,28 +53,43 @@ export const desperate: CreatureRecipe = (stage) => {
 	const size = byStage(stage, 15, 18, 20, 22, 24);
 
 	/** Each further pair starts lower and reaches out wider. */
-	const arm = (pair: number) => {
+	const arms = Array.from({ length: pairs }, (_, pair) => {
 		const out = head * (1.12 + pair * 0.5);
-		const up = reach + pair * (160 - reach) * 0.22;
-		return solid(
-			stroke(
-				[
-					[100 - head * 0.6, faceY + head * 0.7],
-					[100 - out * 1.02, faceY + head * 0.2 - pair * 4],
-					[100 - out * 1.04, (faceY + up) / 2],
-					[100 - out * 0.94, up],
-				],
-				thin,
-				BODY,
+		const wrist = [
+			100 - out * 0.94,
+			reach + pair * (160 - reach) * 0.22,
+		] as const;
+		const palm = rotate(-6 - pair * 8, ...wrist);
+		return {
+			arm: solid(
+				stroke(
+					[
+						[100 - head * 0.6, faceY + head * 0.7],
+						[100 - out * 1.02, faceY + head * 0.2 - pair * 4],
+						[100 - out * 1.04, (faceY + wrist[1]) / 2],
+						wrist,
+					],
+					thin,
+					BODY,
+				),
+				hand(...wrist, size, -6 - pair * 8),
 			),
-			hand(100 - out * 0.94, up, size, -6 - pair * 8),
-		);
-	};
-	const arms = Array.from({ length: pairs }, (_, pair) => arm(pair));
+			palm: ellipse(
+				...palm(wrist[0], wrist[1] - size * 0.28),
+				size * 0.26,
+				size * 0.22,
+				SHADE,
+			),
+		};
+	});
 
 	return {
 		shapes: [
-			...moving(sway(-8, 150), twin(solid(...arms))),
+			...moving(
+				sway(-8, 150),
+				twin(solid(...arms.map(({ arm }) => arm))),
+				twin(solid(...arms.map(({ palm }) => palm))),
+			),
 			solid(
 				blob(
 					mirrored([
@@ -86,16 +102,24 @@ export const desperate: CreatureRecipe = (stage) => {
 				),
 				ellipse(100, faceY, head, head * 0.94, BODY),
 			),
-			crescent(100, faceY + head * 0.66, head * 0.22, -head * 0.16, EYE),
-			...eye(100 - head * 0.42, faceY, head * 0.36, head * 0.42, {
+			twin(ellipse(100 - head * 0.52, 171, head * 0.4, head * 0.17, SHADE, -6)),
+			crescent(100, faceY + head * 0.76, head * 0.2, -head * 0.13, EYE),
+			...eye(100 - head * 0.42, faceY - head * 0.04, head * 0.36, head * 0.42, {
 				look: [head * 0.1, -head * 0.14],
 				pupil: head * 0.2,
 				twin: true,
 			}),
-			lid(100 - head * 0.42, faceY, head * 0.36, head * 0.42, 0.16, {
-				tilt: -30,
-				twin: true,
-			}),
+			lid(
+				100 - head * 0.42,
+				faceY - head * 0.04,
+				head * 0.36,
+				head * 0.42,
+				0.16,
+				{
+					tilt: -30,
+					twin: true,
+				},
+			),
 		],
 		motion: squash(1.02, 0.97),
 		head: { x: 100, y: faceY - head * 0.74, width: head * 1.4 },

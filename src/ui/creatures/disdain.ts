@@ -11,6 +11,7 @@ import {
 	placed,
 	rotate,
 	SHADE,
+	type Shape,
 	shift,
 	solid,
 	squash,
@@ -20,7 +21,7 @@ import { byStage, type CreatureRecipe } from "./creature";
 
 /** A llama with its nose up. It has seen you, and that was enough. */
 export const disdain: CreatureRecipe = (stage) => {
-	const headY = byStage(stage, 126, 100, 74, 50, 34);
+	const headY = byStage(stage, 126, 101, 78, 60, 46);
 	const back = byStage(stage, 154, 143, 134, 128, 122);
 	const wool = byStage(stage, 12, 15, 18, 21, 24);
 	const long = byStage(stage, 24, 31, 38, 45, 52);
@@ -120,6 +121,30 @@ export const disdain: CreatureRecipe = (stage) => {
 		),
 	].map((shape) => placed(shape, put));
 	const [topX, topY] = put(5, -20);
+	const finery: Shape[] = [];
+	if (stage > 3) {
+		for (const i of [-1.5, -0.5, 0.5, 1.5]) {
+			const y = back - wool * 1.4 - i ** 2 * 3;
+			finery.push(ellipse(neckX + 6 + i * wool * 0.42, y, 5.5, 6, SHADE));
+		}
+	}
+	if (stage > 4) {
+		const hem = back + 12;
+		finery.push(
+			blob(
+				[
+					[rump - 22, back - wool * 1.3, 0.4],
+					[rump + 26, back - wool * 1.34, 0.4],
+					[rump + 32, hem, 0.2],
+					[rump - 26, hem, 0.2],
+				],
+				SHADE,
+			),
+			...[-23, -9, 5, 19, 29].map((x) =>
+				ellipse(rump + x, hem + 4, 5, 6, SHADE),
+			),
+		);
+	}
 
 	return {
 		shapes: [
@@ -138,8 +163,20 @@ export const disdain: CreatureRecipe = (stage) => {
 					wool * 0.95,
 				),
 			),
-			solid(...curls),
+			...(stage < 5 ? [solid(...curls)] : []),
 			...head,
+			...(finery.length ? [solid(...finery)] : []),
+			...(stage > 4
+				? [
+						stroke(
+							[-20, -10, 0, 10, 20].map(
+								(x, i): Point => [rump + 2 + x, back - 8 + (i % 2) * 9, 0],
+							),
+							5,
+							BODY,
+						),
+					]
+				: []),
 		],
 		// The head turns away, the neck follows halfway, the hooves do not bother.
 		motion: (x, y) => {

@@ -20,23 +20,23 @@ import {
 } from "../art/draw";
 import { byStage, type CreatureRecipe } from "./creature";
 
-/** The foot's sock and two more stripes down a leg that comes from the lower right. */
-const sock = (x: number, y: number, size: number) =>
-	solid(
+/** A sock on the foot at x, y, and its stripes down a shin that runs to the right by `lean`. */
+const sock = (x: number, y: number, size: number, lean: number) => {
+	const stripe = (down: number) => {
+		const [cx, cy] = [x + lean * down, y + down];
+		return bar(
+			[cx - size * 0.5, cy + lean * 2],
+			[cx + size * 0.5, cy - lean * 2],
+			size * 0.32,
+			SHADE,
+		);
+	};
+	return solid(
 		ellipse(x - size * 0.5, y, size * 1.15, size * 0.62, SHADE, 12),
-		bar(
-			[x - size * 0.62, y + size * 1],
-			[x + size * 0.5, y + size * 1.1],
-			size * 0.34,
-			SHADE,
-		),
-		bar(
-			[x - size * 0.66, y + size * 1.6],
-			[x + size * 0.42, y + size * 1.7],
-			size * 0.34,
-			SHADE,
-		),
+		stripe(size * 1.05),
+		stripe(size * 1.6),
 	);
+};
 
 const heart = (x: number, y: number, size: number) =>
 	blob(
@@ -102,7 +102,7 @@ export const downBad: CreatureRecipe = (stage) => {
 				BODY,
 				leg * 0.9,
 			),
-			sock(left, sole, leg),
+			sock(left, sole, leg, (spread * 0.14) / (knee - sole)),
 			...(stage > 2
 				? [
 						twin(

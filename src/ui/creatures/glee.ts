@@ -18,10 +18,14 @@ import { byStage, type CreatureRecipe } from "./creature";
 
 const pompon = ([x, y]: readonly [number, number], size: number) =>
 	blob(
-		Array.from({ length: 20 }, (_, i): Point => {
-			const angle = (i * Math.PI) / 10;
-			const r = i % 2 ? size * 0.9 : size * 1.06;
-			return [x + r * Math.cos(angle), y + r * Math.sin(angle), 1.2];
+		Array.from({ length: 18 }, (_, i): Point => {
+			const angle = (i * Math.PI) / 9;
+			const r = i % 2 ? size * 0.84 : size * 1.06;
+			return [
+				x + r * Math.sin(angle),
+				y - r * Math.cos(angle),
+				i % 2 ? 0 : 1.9,
+			];
 		}),
 		SHADE,
 	);
@@ -30,7 +34,7 @@ const pompon = ([x, y]: readonly [number, number], size: number) =>
 export const glee: CreatureRecipe = (stage) => {
 	const half = byStage(stage, 30, 36, 42, 49, 56);
 	const top = byStage(stage, 112, 94, 76, 58, 44);
-	const sole = byStage(stage, 177, 170, 166, 162, 160);
+	const sole = byStage(stage, 177, 171, 168, 166, 165);
 	const ball = byStage(stage, 9, 11, 13, 15, 18);
 	const eyeY = top + half * 0.62;
 	const mouthY = eyeY + half * 0.3;
@@ -39,10 +43,14 @@ export const glee: CreatureRecipe = (stage) => {
 	const stalks = [];
 	const balls = [];
 	const antenna = rotate(-42, 100, top + half * 0.6);
-	const tip = antenna(100, top - half * 0.5);
+	const tip = antenna(100, top - half * 0.86);
 	stalks.push(
 		stroke(
-			[antenna(100, top + half * 0.3), antenna(100 + half * 0.1, top - half * 0.1), tip],
+			[
+				antenna(100, top + half * 0.3),
+				antenna(100 + half * 0.14, top - half * 0.24),
+				tip,
+			],
 			half * 0.24,
 			BODY,
 			half * 0.16,
@@ -65,9 +73,6 @@ export const glee: CreatureRecipe = (stage) => {
 		);
 		balls.push(pompon(hand, ball * 1.05));
 	}
-	const foot = (x: number, y: number, tilt: number) =>
-		ellipse(100 + half * x, y, half * 0.32, half * 0.16, SHADE, tilt);
-
 	return {
 		shapes: [
 			...(stage > 3
@@ -86,7 +91,18 @@ export const glee: CreatureRecipe = (stage) => {
 					)
 				: []),
 			...(stage > 1
-				? [solid(foot(-0.5, 174 - half * 0.04, 6), foot(0.5, 174 - half * 0.04, -6))]
+				? [
+						twin(
+							ellipse(
+								100 - half * 0.5,
+								174 - half * 0.04,
+								half * 0.32,
+								half * 0.16,
+								SHADE,
+								6,
+							),
+						),
+					]
 				: []),
 			...moving(
 				squash(1.06, 1.04, 100, top + half),
@@ -128,10 +144,10 @@ export const glee: CreatureRecipe = (stage) => {
 						twin(
 							blob(
 								[
-									[100 - half * 0.78, eyeY + 2, 0.3],
-									[100 - half * 0.72, eyeY + half * 0.2],
-									[100 - half * 0.84, eyeY + half * 0.28],
-									[100 - half * 0.92, eyeY + half * 0.18],
+									[100 - half * 0.74, eyeY + 2, 0.3],
+									[100 - half * 0.68, eyeY + half * 0.2],
+									[100 - half * 0.78, eyeY + half * 0.28],
+									[100 - half * 0.86, eyeY + half * 0.18],
 								],
 								EYE,
 							),

@@ -36,6 +36,13 @@ export const grumpy: CreatureRecipe = (stage) => {
 		[across(1.04), 177, 0.3],
 		[across(0.46), 177, 0.3],
 	];
+	const ear: Point[] = [
+		[across(0.56), down(0.06), 0.3],
+		[across(0.8), down(-0.1), 0.4],
+		[across(1.1), down(0.02), 0.4],
+		[across(1.12), down(0.2), 0.4],
+		[across(0.84), down(0.2), 0.3],
+	];
 	const brow: Point[] = [
 		[across(-0.84), eyeY - r * 0.3, 0.3],
 		[across(-0.66), eyeY - r * 1.5],
@@ -97,6 +104,7 @@ export const grumpy: CreatureRecipe = (stage) => {
 					],
 					BODY,
 				),
+				twin(blob(ear, BODY)),
 				...(stage > 1 ? [twin(blob(foot, BODY))] : []),
 			),
 			...(stage > 2
@@ -134,6 +142,7 @@ export const grumpy: CreatureRecipe = (stage) => {
 			}),
 			lid(across(-0.4), eyeY, r, r, 0.46, { tilt: 10, twin: true }),
 			twin(blob(brow, SHADE)),
+			ellipse(100, jawY - tall * 0.08, half * 0.16, half * 0.08, SHADE),
 			...moving(
 				shift(half * 0.07, 0),
 				blob(

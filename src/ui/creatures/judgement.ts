@@ -86,7 +86,7 @@ export const judgement: CreatureRecipe = (stage) => {
 	const tip = 5;
 	const dip = reach * Math.sin((tip * Math.PI) / 180);
 
-	const pan = (x: number, y: number) => [
+	const pan = (x: number, y: number) =>
 		solid(
 			bar([x, y], [x - dish + 2, y + drop], 3, BODY),
 			bar([x, y], [x + dish - 2, y + drop], 3, BODY),
@@ -100,8 +100,7 @@ export const judgement: CreatureRecipe = (stage) => {
 				],
 				BODY,
 			),
-		),
-	];
+		);
 
 	const left = 100 - reach;
 	const right = 100 + reach;
@@ -142,12 +141,12 @@ export const judgement: CreatureRecipe = (stage) => {
 			...moving(
 				shift(0, -dip * 2),
 				feather(left, beamY + dip + drop, dish / 20),
-				...pan(left, beamY + dip),
+				pan(left, beamY + dip),
 			),
 			...moving(
 				shift(0, dip * 2),
 				evidence(stage, right, beamY - dip + drop),
-				...pan(right, beamY - dip),
+				pan(right, beamY - dip),
 			),
 			blob(
 				mirrored([

@@ -2,55 +2,122 @@ import {
 	BODY,
 	bar,
 	blob,
+	chain,
 	crescent,
 	EYE,
+	ellipse,
 	eye,
+	join,
 	lid,
 	mirrored,
 	moving,
 	type Point,
+	placed,
 	rotate,
 	SHADE,
+	type Shape,
+	shift,
 	solid,
 	squash,
 	stroke,
 	twin,
 } from "../art/draw";
-import { byStage, type CreatureRecipe, grown } from "./creature";
+import { byStage, type CreatureRecipe, grown, type Stage } from "./creature";
 
 const TAIL: Point[] = [
-	[96, 162],
-	[142, 166],
-	[178, 140],
-	[184, 94],
+	[96, 158],
+	[142, 160],
+	[176, 136],
+	[183, 92],
 	[164, 50],
-	[124, 24],
-	[84, 26],
+	[126, 25],
+	[86, 26],
 ];
+
+/** A ring-shaped piece: the mirrored inner outline cuts the hole. */
+const hoop = (y: number, r: number, hole: number) =>
+	join(
+		ellipse(0, y, r, r, SHADE),
+		placed(ellipse(0, y, hole, hole, SHADE), (px, py) => [-px, py]),
+	);
+
+/** Held at 0, 0 and sticking out downwards: a ring, a key, a spoon, at last the moon. */
+const loot = (stage: Stage): Shape | undefined => {
+	switch (stage) {
+		case 1:
+			return undefined;
+		case 2:
+			return join(
+				hoop(22, 15, 9),
+				blob(
+					[
+						[-10, 44, 0.2],
+						[0, 36, 0.2],
+						[10, 44, 0.2],
+						[0, 56, 0.2],
+					],
+					SHADE,
+				),
+			);
+		case 3:
+			return join(
+				hoop(42, 13, 6),
+				bar([0, 0], [0, 29.5], 6, SHADE),
+				bar([3, 10], [12, 10], 6, SHADE),
+				bar([3, 20], [12, 20], 6, SHADE),
+			);
+		case 4:
+			return solid(
+				bar([0, 0], [0, 26], 6, SHADE),
+				ellipse(0, 38, 11, 16, SHADE),
+			);
+		case 5:
+			return blob(
+				[
+					[20, 50, 0.2],
+					[25, 28],
+					[0, 6],
+					[-25, 28],
+					[-20, 50, 0.2],
+					[-14, 34],
+					[0, 25],
+					[14, 34],
+				],
+				SHADE,
+			);
+	}
+};
 
 /** A masked thief. The tail keeps the loot where everybody can see it. */
 export const mischief: CreatureRecipe = (stage) => {
 	const tail = TAIL.slice(0, byStage(stage, 4, 5, 6, 7, 7));
-	const thick = byStage(stage, 26, 30, 32, 34, 38);
-	const rings = tail.slice(2).map(([x, y], i) => {
-		const [fromX, fromY] = tail[i + 1] as Point;
-		const length = Math.hypot(x - fromX, y - fromY);
+	const thick = byStage(stage, 28, 31, 34, 36, 38);
+	const at = (i: number) =>
+		tail[Math.min(Math.max(i, 0), tail.length - 1)] as Point;
+	/** The point halfway to the next one, on the curve and not on its chord. */
+	const between = (i: number, axis: 0 | 1) =>
+		(9 * (at(i)[axis] + at(i + 1)[axis]) - at(i - 1)[axis] - at(i + 2)[axis]) /
+		16;
+	const rings = tail.slice(2).map((_, i) => {
+		const [x, y] = [between(i + 1, 0), between(i + 1, 1)];
+		const [fromX, fromY] = at(i + 1);
+		const length = Math.hypot(x - fromX, y - fromY) / (thick * 0.475);
 		const [nx, ny] = [(fromY - y) / length, (x - fromX) / length];
-		const [mx, my] = [(x + fromX) / 2, (y + fromY) / 2];
-		const half = thick * 0.5;
-		return bar(
-			[mx - nx * half, my - ny * half],
-			[mx + nx * half, my + ny * half],
-			11,
-			SHADE,
-		);
+		return bar([x - nx, y - ny], [x + nx, y + ny], 11, SHADE);
 	});
+	const [tipX, tipY] = at(tail.length - 1);
+	const [beforeX, beforeY] = at(tail.length - 2);
+	const end = Math.atan2(tipY - beforeY, tipX - beforeX) * (180 / Math.PI);
+	const stolen = loot(stage);
 
 	return grown(
 		{
 			shapes: [
 				...moving(
 					rotate(-5, 100, 166),
+					...(stolen
+						? [placed(stolen, chain(rotate(end - 90, 0, 0), shift(tipX, tipY)))]
+						: []),
 					stroke(tail, thick, BODY, thick * 0.9),
 					solid(...rings),
 				),
@@ -66,29 +133,31 @@ export const mischief: CreatureRecipe = (stage) => {
 					),
 					BODY,
 				),
-				twin(
-					blob(
-						[
-							[50, 92],
-							[34, 52, 0.3],
-							[70, 70],
-						],
-						BODY,
-					),
-					76,
-				),
-				blob(
-					mirrored(
-						[
-							[84, 68],
-							[104, 76],
-							[124, 104, 0.4],
-							[104, 120],
-							[84, 128],
-						],
+				solid(
+					twin(
+						blob(
+							[
+								[50, 92],
+								[34, 52, 0.3],
+								[70, 70],
+							],
+							BODY,
+						),
 						76,
 					),
-					BODY,
+					blob(
+						mirrored(
+							[
+								[84, 68],
+								[104, 76],
+								[124, 104, 0.4],
+								[104, 120],
+								[84, 128],
+							],
+							76,
+						),
+						BODY,
+					),
 				),
 				blob(
 					mirrored(
@@ -103,10 +172,10 @@ export const mischief: CreatureRecipe = (stage) => {
 					),
 					SHADE,
 				),
-				...eye(62, 94, 9.5, 9, { look: [3, 0], pupil: 4.4 }),
-				...eye(90, 94, 9.5, 9, { look: [3, 0], pupil: 4.4 }),
-				lid(62, 94, 9.5, 9, 0.4, { tilt: 12, twin: 76 }),
-				crescent(80, 112, 14, 6, EYE, 4),
+				...eye(62, 94, 10, 9.5, { look: [3, 0], pupil: 4.4 }),
+				...eye(90, 94, 10, 9.5, { look: [3, 0], pupil: 4.4 }),
+				lid(62, 94, 10, 9.5, 0.4, { tilt: 12, twin: 76 }),
+				crescent(82, 111, 15, 7, EYE, 4.4),
 			],
 			motion: squash(1.01, 0.98),
 			head: { x: 76, y: 74, width: 50 },

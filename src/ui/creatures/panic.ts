@@ -7,6 +7,7 @@ import {
 	eye,
 	moving,
 	type Point,
+	placed,
 	rotate,
 	SHADE,
 	shift,
@@ -16,13 +17,25 @@ import {
 } from "../art/draw";
 import { byStage, type CreatureRecipe, grown } from "./creature";
 
+const FLAME: Point[] = [
+	[100, 92],
+	[62, 84],
+	[56, 50],
+	[70, 26, 0.3],
+	[78, 42, 0.4],
+	[96, 0, 0.3],
+	[112, 34, 0.4],
+	[128, 18, 0.3],
+	[142, 54],
+	[136, 86],
+];
+
 /** A match that has just noticed it is burning. */
 export const panic: CreatureRecipe = (stage) => {
 	const pairs = byStage(stage, 1, 1, 2, 3, 4);
 	const fire = byStage(stage, 0.6, 0.75, 0.9, 1, 1.15);
-	const flame = squash(fire, fire, 100, 66);
 
-	/** Legs of one colour of step: half of them are forward while the others push. */
+	/** Every other leg: half of them reach forward while the others push. */
 	const legs = (first: 0 | 1) =>
 		Array.from({ length: pairs }, (_, i) => {
 			const side = (i + first) % 2 ? 1 : -1;
@@ -52,24 +65,8 @@ export const panic: CreatureRecipe = (stage) => {
 		{
 			shapes: [
 				...moving(
-					chain(flame, squash(0.92, 1.1, 100, 66), shift(4, 0)),
-					blob(
-						(
-							[
-								[100, 92],
-								[62, 84],
-								[56, 50],
-								[70, 26, 0.3],
-								[78, 42, 0.4],
-								[96, 0, 0.3],
-								[112, 34, 0.4],
-								[128, 18, 0.3],
-								[142, 54],
-								[136, 86],
-							] as Point[]
-						).map(([x, y, r]): Point => [...flame(x, y), r ?? 1]),
-						SHADE,
-					),
+					chain(squash(0.92, 1.1, 100, 66), shift(4, 0)),
+					placed(blob(FLAME, SHADE), squash(fire, fire, 100, 66)),
 				),
 				...moving(shift(0, -4), solid(...legs(0))),
 				...moving(shift(3, 0), solid(...legs(1))),

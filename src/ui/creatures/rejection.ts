@@ -47,7 +47,11 @@ export const rejection: CreatureRecipe = (stage) => {
 				[100 + side * 50, 20],
 				// A shard of the right half never came back.
 				...(side === 1 && stage > 1
-					? [[136, 22, 0] as const, [130, 36, 0] as const, [120, 26, 0] as const]
+					? [
+							[136, 22, 0] as const,
+							[130, 36, 0] as const,
+							[120, 26, 0] as const,
+						]
 					: []),
 				[100 + side * 20, 26],
 			],
@@ -122,11 +126,11 @@ export const rejection: CreatureRecipe = (stage) => {
 				...moving(
 					rotate(-4, 92, 166),
 					stage > 3 ? solid(half(-1), handle(-1)) : half(-1),
-					...eye(36, 64, 15, 17, { look: [-6, 3], pupil: 6.5 }),
-					...eye(68, 62, 13, 16, { look: [-5, 3], pupil: 6.5 }),
+					...eye(41, 64, 15, 17, { look: [-6, 3], pupil: 6.5 }),
+					...eye(72, 62, 13, 16, { look: [-5, 3], pupil: 6.5 }),
 					solid(
-						lid(36, 64, 15, 17, 0.36, { tilt: -12, fill: SHADE }),
-						lid(68, 62, 13, 16, 0.34, { tilt: 8, fill: SHADE }),
+						lid(41, 64, 15, 17, 0.36, { tilt: -12, fill: SHADE }),
+						lid(72, 62, 13, 16, 0.34, { tilt: 8, fill: SHADE }),
 					),
 				),
 				...moving(

@@ -147,6 +147,6 @@ export const resistance: CreatureRecipe = (stage) => {
 			y: stage === 5 ? 28 : top + 4,
 			width: half * (stage === 5 ? 1 : 1.5),
 		},
-		neck: { x: 100, y: collar + half * 0.02, width: half * 1.7 },
+		neck: { x: 100, y: eyeY + r * 1.3, width: half * 1.74 },
 	};
 };

@@ -62,11 +62,15 @@ export const sadge: CreatureRecipe = (stage) => {
 				),
 			),
 			...eye(face.x, eyeY, face.rx, face.ry, {
-				look: [half * 0.08, half * 0.02],
+				look: [half * 0.07, half * 0.08],
 				pupil: half * 0.16,
 				twin: true,
 			}),
-			lid(face.x, eyeY, face.rx, face.ry, 0.42, { tilt: -24, twin: true }),
+			lid(face.x, eyeY, face.rx, face.ry, 0.4, {
+				tilt: -22,
+				fill: SHADE,
+				twin: true,
+			}),
 			crescent(
 				100,
 				chin - half * 0.12,

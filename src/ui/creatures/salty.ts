@@ -3,19 +3,20 @@ import {
 	bar,
 	blob,
 	chain,
-	crescent,
 	EYE,
 	ellipse,
 	eye,
 	lid,
 	mirrored,
 	moving,
+	type Point,
 	placed,
 	rotate,
 	SHADE,
 	shift,
 	solid,
 	squash,
+	stroke,
 	twin,
 } from "../art/draw";
 import { byStage, type CreatureRecipe } from "./creature";
@@ -50,7 +51,7 @@ const pincer = (x: number, y: number, size: number, tilt: number) => {
 	};
 };
 
-/** A crab that has taken offence, and its crust of it. */
+/** A crab that has taken offence and wears it on its shell. */
 export const salty: CreatureRecipe = (stage) => {
 	const wide = byStage(stage, 30, 36, 43, 49, 54);
 	const top = byStage(stage, 136, 126, 116, 104, 96);
@@ -72,7 +73,22 @@ export const salty: CreatureRecipe = (stage) => {
 	const right = pincer(100 + wide + 10, middle - 2, small, 10);
 	const eyeX = wide * 0.5;
 	const eyeY = top - stalk;
-	const crystals = byStage(stage, 0, 0, 3, 5, 7);
+	/** Salt glitters on the shell, the big grains in the middle. */
+	const grains = byStage(stage, 0, 0, 3, 5, 7);
+	const salt = Array.from({ length: grains }, (_, i) => {
+		const off = i - (grains - 1) / 2;
+		const size = i % 2 ? 4.5 : 7.5;
+		const x = 100 + off * wide * 0.25;
+		const y = top + 14 + off * off * 1.5;
+		return blob(
+			Array.from({ length: 8 }, (_, corner): Point => {
+				const angle = (corner * Math.PI) / 4;
+				const r = corner % 2 ? size * 0.34 : size;
+				return [x + r * Math.sin(angle), y - r * Math.cos(angle), 0.2];
+			}),
+			EYE,
+		);
+	});
 
 	return {
 		shapes: [
@@ -125,23 +141,17 @@ export const salty: CreatureRecipe = (stage) => {
 				tilt: 14,
 				twin: true,
 			}),
-			crescent(100, middle + 12, wide * 0.2, -wide * 0.2, EYE),
-			...(crystals
-				? [
-						solid(
-							...Array.from({ length: crystals }, (_, i) => {
-								const off = i - (crystals - 1) / 2;
-								const x = 100 + off * wide * 0.23;
-								const y = top + 11 + off * off * 1.3 + (i % 2) * 7;
-								const size = i % 2 ? 5 : 8;
-								return placed(
-									bar([x, y - size / 2], [x, y + size / 2], size, EYE),
-									rotate(i * 35, x, y),
-								);
-							}),
-						),
-					]
-				: []),
+			stroke(
+				[-0.24, -0.12, 0, 0.12, 0.24].map(
+					(x, i): Point => [
+						100 + wide * x,
+						middle + 13 + (i % 2 ? -1 : 1) * wide * 0.035,
+					],
+				),
+				wide * 0.08,
+				EYE,
+			),
+			...(grains ? [solid(...salt)] : []),
 		],
 		motion: (x, y) => [x + ((178 - y) / 178) * 8, y],
 		head: { x: 100, y: top + 2, width: wide * 0.7 },
