@@ -1,4 +1,4 @@
-import { Profiler, useState } from "react";
+import { useLayoutEffect, useState } from "react";
 import { View } from "react-native";
 import { PetSprite } from "#/ui";
 import { creatures } from "#/ui/creatures";
@@ -10,25 +10,22 @@ const species = Object.keys(creatures).map(Number);
 
 /** Many creatures on one screen: `npm run bench` counts its frames (`&count=50&moving=no`). */
 export default function CrowdPage() {
-	const [drawn, setDrawn] = useState<number>();
+	const [start] = useState(() => performance.now());
+	const [drawnIn, setDrawnIn] = useState<number>();
+	useLayoutEffect(() => setDrawnIn(performance.now() - start), [start]);
 	return (
 		<View style={{ flexDirection: "row", flexWrap: "wrap" }}>
-			<Profiler
-				id="crowd"
-				onRender={(_, phase, ms) => phase === "mount" && setDrawn(ms)}
-			>
-				{Array.from({ length: count }, (_, i) => (
-					<PetSprite
-						// biome-ignore lint/suspicious/noArrayIndexKey: the crowd never changes
-						key={i}
-						pet={{ speciesId: species[i % species.length], stage: (i % 5) + 1 }}
-						size={80}
-						bounce={moving}
-						shadow
-					/>
-				))}
-			</Profiler>
-			<View testID="drawn" aria-label={String(drawn)} />
+			{Array.from({ length: count }, (_, i) => (
+				<PetSprite
+					// biome-ignore lint/suspicious/noArrayIndexKey: the crowd never changes
+					key={i}
+					pet={{ speciesId: species[i % species.length], stage: (i % 5) + 1 }}
+					size={80}
+					bounce={moving}
+					shadow
+				/>
+			))}
+			{drawnIn && <View testID="drawn" aria-label={String(drawnIn)} />}
 		</View>
 	);
 }
