@@ -19,4 +19,11 @@ if (process.env.PLOVAN_GALLERY) {
 		);
 }
 
+// Build settings are written into the code, so each set of them has a cache of its own.
+config.cacheVersion = JSON.stringify(
+	Object.entries(process.env)
+		.filter(([name]) => name.startsWith("EXPO_PUBLIC_"))
+		.sort(),
+);
+
 module.exports = config;

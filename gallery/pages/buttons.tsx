@@ -90,7 +90,7 @@ export default function Buttons() {
 					<DoneButton
 						onPress={press}
 						arrowRight
-						text={say("Continue", "Weiter", "つづける")}
+						text={say("Continue", "Alles ins Tagebuch", "つづける")}
 					/>
 				</Screen>
 				<Screen color={smColor} height={160}>

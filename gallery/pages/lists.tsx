@@ -116,6 +116,12 @@ export default function Lists() {
 									{() => <MyText style={{ padding: 16 }}>B</MyText>}
 								</Tabs.Screen>
 								<Tabs.Screen
+									name="d"
+									options={tab(say("Friends", "Freunde", "友だち"), "heart")}
+								>
+									{() => <MyText style={{ padding: 16 }}>D</MyText>}
+								</Tabs.Screen>
+								<Tabs.Screen
 									name="c"
 									options={tab(say("Me", "Ich", "わたし"), "account")}
 								>

@@ -22,7 +22,7 @@ function Sound({ name }: { name: SoundKey }) {
 		setState(id ? "playing" : "no file");
 	}
 	return (
-		<Touchable onPress={play} style={{ flexGrow: 1, minWidth: 140 }}>
+		<Touchable onPress={play} style={{ flexBasis: 140, flexGrow: 1 }}>
 			<Card style={[tw("p-3"), { minHeight: 60 }]}>
 				<MyText fs={14}>{name}</MyText>
 				<MyText fs={12} secondary>

@@ -1,6 +1,10 @@
-import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import type {
+	BottomTabBarProps,
+	BottomTabNavigationOptions,
+} from "@react-navigation/bottom-tabs";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useViewDimensions } from "./layout";
 import { Touchable } from "./Touchable";
 import { MyText } from "./text";
 import { primaryColors } from "./theme";
@@ -10,6 +14,18 @@ import { tw } from "./tw";
 export const TAB_BAR_HEIGHT = 80;
 export const TAB_BAR_HEIGHT_WITH_MARGIN = TAB_BAR_HEIGHT + 12;
 
+const labelOf = (
+	route: { name: string },
+	options?: BottomTabNavigationOptions,
+) => {
+	const label = options?.tabBarLabel ?? options?.title;
+	return typeof label === "string" ? label : route.name;
+};
+
+/** About how many times its font size a text is wide; a Chinese sign fills a square. */
+const widthInEms = (text: string) =>
+	[...text].reduce((sum, sign) => sum + (sign > "\u2e80" ? 1 : 0.62), 0);
+
 /** The tab bar that floats over the lower end of a tab screen. */
 export function MyTabBar({
 	state,
@@ -17,6 +33,13 @@ export function MyTabBar({
 	navigation,
 }: Pick<BottomTabBarProps, "state" | "descriptors" | "navigation">) {
 	const { bottom } = useSafeAreaInsets();
+	const { width } = useViewDimensions();
+	const labels = state.routes.map((route) =>
+		labelOf(route, descriptors[route.key]?.options),
+	);
+	// All labels shrink alike until the longest one fits into its tab.
+	const tabWidth = (width - 2 * (12 + 16)) / labels.length;
+	const fontSize = Math.min(16, tabWidth / Math.max(...labels.map(widthInEms)));
 	return (
 		<View
 			role="tablist"
@@ -35,7 +58,6 @@ export function MyTabBar({
 		>
 			{state.routes.map((route, index) => {
 				const options = descriptors[route.key]?.options;
-				const label = options?.tabBarLabel ?? options?.title ?? route.name;
 				const focused = state.index === index;
 				const color = focused ? primaryColors[50] : "rgba(255, 255, 255, 0.5)";
 				return (
@@ -64,8 +86,8 @@ export function MyTabBar({
 						}
 					>
 						{options?.tabBarIcon?.({ focused, color, size: 24 })}
-						<MyText numberOfLines={1} style={{ color }}>
-							{typeof label === "string" ? label : route.name}
+						<MyText numberOfLines={1} style={{ color, fontSize }}>
+							{labels[index]}
 						</MyText>
 					</Touchable>
 				);

@@ -26,6 +26,7 @@ export function ReText({
 		<AnimatedTextInput
 			underlineColorAndroid="transparent"
 			editable={false}
+			tabIndex={-1}
 			defaultValue={text.value}
 			{...rest}
 			animatedProps={animatedProps}

@@ -31,12 +31,11 @@ export function BouncyExclamation(props: { bold?: boolean; bgColor?: string }) {
 	const size = bold ? 20 : 16;
 	const offset = useSharedValue(0);
 	useEffect(() => {
-		const up = withTiming(-4, { duration: 200 });
 		offset.value = withRepeat(
 			withSequence(
-				withDelay(1000, up),
+				withDelay(1000, withTiming(-4, { duration: 200 })),
 				withTiming(0, { duration: 400 }),
-				up,
+				withTiming(-4, { duration: 200 }),
 				withTiming(0, { duration: 200 }),
 			),
 			-1,

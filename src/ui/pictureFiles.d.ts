@@ -4,3 +4,10 @@ declare module "*.png" {
 	const source: ImageSourcePropType;
 	export default source;
 }
+
+declare module "*.webp" {
+	import type { ImageSourcePropType } from "react-native";
+
+	const source: ImageSourcePropType;
+	export default source;
+}

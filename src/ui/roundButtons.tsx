@@ -131,6 +131,8 @@ export function DoneButton({
 				{pointer && <Pointer size={100} style={{ top: -150 }} />}
 				<MyText
 					style={{
+						// Sits on its lower end, so that a second line grows upwards.
+						bottom: menuIconSize + 12,
 						color: primaryColors[50],
 						left: menuIconSize / 2 - 50,
 						paddingVertical: 4,
@@ -139,7 +141,6 @@ export function DoneButton({
 						textShadowColor: "rgba(0, 0, 0, 0.5)",
 						textShadowOffset: { width: -1, height: 1 },
 						textShadowRadius: 10,
-						top: -40,
 						width: 100,
 						...textStyle,
 					}}
