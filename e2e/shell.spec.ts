@@ -95,3 +95,20 @@ test("a world that moves to another device takes its open screens along", async 
 	await lockTo(null);
 	await expect.poll(() => openRoutes(page)).toBe("Plovan");
 });
+
+test("the push token reaches the server once", async ({ page, server }) => {
+	const general = { state: { pushToken: "token-1" }, version: 0 };
+	await keep(page, { general2: JSON.stringify(general) });
+	const sent = async () =>
+		JSON.stringify(await server.order("/push-tokens")).split("token-1").length -
+		1;
+	await page.goto("/");
+	await expect.poll(sent).toBe(1);
+	await expect
+		.poll(() => page.evaluate(() => localStorage.general2))
+		.toContain('"hasSentPushToken":true');
+	await server.order("/reset");
+	await page.reload();
+	await expect(page.getByRole("heading").first()).toBeVisible();
+	expect(await sent()).toBe(0);
+});

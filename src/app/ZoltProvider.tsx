@@ -1,9 +1,5 @@
 import { type ReactNode, useEffect, useRef } from "react";
-import { applyTrustedResets } from "#/daily/trustedResets";
-import { getTrustedUTCDateString } from "#/daily/trustedTime";
-import { getMaxSpeciesId } from "#/data/releases";
-import { ONE_HOUR } from "#/data/time";
-import { setCurrentUserForAnalytics, trackEvent } from "#/platform/analytics";
+import { setCurrentUserForAnalytics } from "#/platform/analytics";
 import { listenToLifeCycle } from "#/platform/appState";
 import { releaseAudio } from "#/platform/audioSession";
 import { isIos } from "#/platform/build";
@@ -12,6 +8,7 @@ import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { useSyncHold } from "#/sync/hold";
 import { usePlovanSyncTriggers } from "#/sync/triggers";
+import { refreshTrustedTime } from "./refreshTrustedTime";
 
 /** Follows the server's clock after every sync on which the screens have waited. */
 function useTrustedTime() {
@@ -25,19 +22,6 @@ function useTrustedTime() {
 			// Without an answer everything stays as it was until the next sync.
 		});
 	}, [released]);
-}
-
-export async function refreshTrustedTime(isFirst: boolean): Promise<void> {
-	const trustedNowIso = await getTrustedUTCDateString();
-	const trustedNow = new Date(trustedNowIso);
-	applyTrustedResets(trustedNowIso);
-	useGeneralStore.getState().set({
-		trustedMaxSpeciesId: getMaxSpeciesId(trustedNow),
-		...(isFirst && { trustedNowIso }),
-	});
-	if (isFirst && Date.now() - trustedNow.getTime() > ONE_HOUR) {
-		trackEvent("TimeSkipped");
-	}
 }
 
 async function uploadPushToken(): Promise<void> {

@@ -1,7 +1,7 @@
 /**
  * What is fixed when the app is built. Each value is read by its whole name,
  * since the bundler replaces exactly that text. Without its key a service stays
- * silent. The README lists them all.
+ * silent. What the phone projects need beside these stands in app.config.ts.
  */
 import { __sandbox__, servedFrom } from "#/platform/build";
 

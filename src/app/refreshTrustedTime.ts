@@ -1,0 +1,20 @@
+import { applyTrustedResets } from "#/daily/trustedResets";
+import { getTrustedUTCDateString } from "#/daily/trustedTime";
+import { getMaxSpeciesId } from "#/data/releases";
+import { ONE_HOUR } from "#/data/time";
+import { trackEvent } from "#/platform/analytics";
+import { useGeneralStore } from "#/state/general";
+
+/** Asks the server's clock and moves on what the phone's clock has no say in. */
+export async function refreshTrustedTime(isFirst: boolean): Promise<void> {
+	const trustedNowIso = await getTrustedUTCDateString();
+	const trustedNow = new Date(trustedNowIso);
+	applyTrustedResets(trustedNowIso);
+	useGeneralStore.getState().set({
+		trustedMaxSpeciesId: getMaxSpeciesId(trustedNow),
+		...(isFirst && { trustedNowIso }),
+	});
+	if (isFirst && Date.now() - trustedNow.getTime() > ONE_HOUR) {
+		trackEvent("TimeSkipped");
+	}
+}
