@@ -14,6 +14,7 @@ import type {
 	Seat,
 	Stage,
 } from "../../src/ui/creatures/creature";
+import { alikePairs } from "./alike";
 import {
 	cell,
 	inVivid,
@@ -90,3 +91,10 @@ sheet(
 	Math.ceil(recipes.length / 8) * 70,
 	silhouettes.join(""),
 );
+
+if (recipes.length > 2) {
+	console.log("Most alike as black shapes:");
+	for (const { pair, share } of alikePairs(recipes).slice(0, 20)) {
+		console.log(`${Math.round(share * 100)} %  ${pair}`);
+	}
+}
