@@ -1,4 +1,13 @@
-import { blob, join, type Point, placed, type Shape, solid } from "../art/draw";
+import {
+	bar,
+	blob,
+	ellipse,
+	join,
+	type Point,
+	placed,
+	type Shape,
+	solid,
+} from "../art/draw";
 import { at, balls, growing, type Lump, leaf, type PlantStage } from "./plant";
 
 /** The crown is an apple itself: its middle and size. */
@@ -7,7 +16,7 @@ const CROWN: Record<PlantStage, Lump> = {
 	2: [100, 110, 0.48],
 	3: [100, 90, 0.7],
 	4: [100, 78, 0.88],
-	5: [100, 70, 1.06],
+	5: [100, 80, 1.02],
 };
 const APPLE: Point[] = [
 	[0, -50, 0.5],
@@ -67,16 +76,22 @@ export const adrenalineApple = growing([18, 28, 40, 50, 58], (stage, paint) => {
 	const step = (190 - y) / 4;
 	return [
 		solid(
+			...(
+				[
+					[94, 183, 106, 188 - step * 1.1],
+					[106, 188 - step * 1.1, 94, 188 - step * 1.9],
+					[94, 188 - step * 1.9, 102, y],
+				] as const
+			).flatMap(([x1, y1, x2, y2]) => [
+				bar([x1, y1], [x2, y2], w * 1.7, "#7A4B45", w * 1.3),
+				ellipse(x2, y2, w * 0.74, w * 0.74, "#7A4B45"),
+			]),
 			blob(
 				[
-					[100 - w, 188, 0],
-					[100 - w * 1.1, 188 - step, 0],
-					[100 - w * 0.1, 188 - step * 1.3, 0],
-					[100 - w * 0.9, y, 0],
-					[100 + w * 0.7, y, 0],
-					[100 + w * 1.2, 188 - step * 1.9, 0],
-					[100 + w * 0.2, 188 - step * 1.5, 0],
-					[100 + w * 1.2, 188, 0],
+					[88 - w * 1.1, 188, 0.2],
+					[90 - w * 0.4, 180],
+					[98 + w * 0.8, 180],
+					[98 + w * 1.6, 188, 0.2],
 				],
 				"#7A4B45",
 			),

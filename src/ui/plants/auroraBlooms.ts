@@ -22,68 +22,56 @@ const BLOOMS: Record<PlantStage, Bloom[]> = {
 		[150, 122, 0.7],
 	],
 	5: [
-		[34, 122, 0.7],
-		[70, 92, 0.86],
-		[112, 112, 0.96],
-		[144, 82, 0.8],
-		[172, 124, 0.66],
+		[34, 128, 0.7],
+		[68, 98, 0.86],
+		[108, 124, 0.96],
+		[138, 92, 0.8],
+		[170, 130, 0.66],
 	],
 };
 
-/** A curtain of light: it rises from `low`, waving, and frays at the top. */
-const curtain = (
-	from: number,
-	to: number,
-	low: number,
-	high: number,
+/** A ribbon of light that winds its way up from a flower, thin at both ends. */
+const ribbon = (
+	[x, y, size]: Bloom,
+	stage: PlantStage,
+	side: number,
 	fill: string,
 ): Shape => {
-	const step = (to - from) / 6;
-	const top: Point[] = [0, 1, 2, 3, 4, 5, 6].map((i) => [
-		from + i * step,
-		high + (i % 2 ? 16 : 0) + Math.abs(i - 3) * 5,
-		0.7,
-	]);
-	const foot: Point[] = [6, 5, 4, 3, 2, 1, 0].map((i) => [
-		from + i * step + 4,
-		low + (i % 2 ? -10 : 2),
-		1,
-	]);
-	return blob([...top, ...foot], fill);
+	const [height, width] = [(y - 8) * (0.4 + stage * 0.12), 12 + stage * 3.4];
+	const bends = [0, 0.34, 0.67, 1].map((t, i) => {
+		const wide =
+			Math.sin(Math.PI * (t * 0.92 + 0.04)) * width * (0.6 + size * 0.5);
+		return [
+			x + side * (i % 2 ? 15 : -11) * (0.3 + t) + (100 - x) * t * 0.16,
+			y - height * t,
+			wide,
+		] as const;
+	});
+	const edge = (half: number) =>
+		bends.map(([bx, by, wide]): Point => [bx + wide * half, by]);
+	return blob([...edge(-0.5), ...edge(0.5).reverse()], fill);
 };
 
 /** By day it saves up the sky, by night it gives it back. */
 export const auroraBlooms = growing([18, 26, 40, 54, 70], (stage, paint) => {
 	const blooms = BLOOMS[stage];
-	const half = 8 + stage * 15;
-	const high = 150 - stage * 29;
-	const all = (make: (size: number) => Shape) =>
+	const stem = "#3E4E8C";
+	const ribbons = (first: 1 | -1, fill: string) =>
+		solid(
+			...blooms.map((it, i) => ribbon(it, stage, i % 2 ? first : -first, fill)),
+		);
+	const petals = (length: number, width: number, turn: number, fill: string) =>
 		solid(
 			...blooms.map(([x, y, size], i) =>
-				placed(make(size), at(x, y, i * 23, size)),
+				placed(
+					around(7, (a) => leaf(0, 0, length, width, a + turn, fill)),
+					at(x, y, i * 23, size),
+				),
 			),
 		);
 	return [
-		{
-			...curtain(
-				100 - half,
-				100 + half * 0.7,
-				158 - stage * 5,
-				high,
-				paint("#A98BF2", "secondary"),
-			),
-			opacity: 0.6,
-		},
-		{
-			...curtain(
-				100 - half * 0.7,
-				100 + half,
-				170 - stage * 4,
-				high + 10 + stage * 4,
-				paint("#63E3C2", "primary"),
-			),
-			opacity: 0.66,
-		},
+		{ ...ribbons(1, paint("#A07BF0", "secondary")), opacity: 0.55 },
+		{ ...ribbons(-1, paint("#4FE0B8", "primary")), opacity: 0.7 },
 		solid(
 			...blooms.map(([x, y]) =>
 				stroke(
@@ -93,37 +81,25 @@ export const auroraBlooms = growing([18, 26, 40, 54, 70], (stage, paint) => {
 						[x, y],
 					],
 					3 + stage,
-					"#3E4E8C",
+					stem,
 					2.4,
 				),
 			),
-			...blooms.flatMap(([x, y]) => [
-				leaf(
-					(x + 100) / 2,
-					(y + 188) / 2 + 8,
-					14 + stage * 3,
-					8 + stage,
-					(x - 100) * 0.5 + 46,
-					"#3E4E8C",
+			...blooms.flatMap(([x, y]) =>
+				[46, -50].map((turn) =>
+					leaf(
+						(x + 100) / 2,
+						(y + 188) / 2 + 8,
+						14 + stage * 3,
+						8 + stage,
+						(x - 100) * 0.5 + turn,
+						stem,
+					),
 				),
-				leaf(
-					(x + 100) / 2,
-					(y + 188) / 2 + 10,
-					14 + stage * 3,
-					8 + stage,
-					(x - 100) * 0.5 - 50,
-					"#3E4E8C",
-				),
-			]),
-		),
-		all(() =>
-			around(7, (turn) =>
-				leaf(0, 0, 31, 15, turn, paint("#63E3C2", "primary")),
 			),
 		),
-		all(() =>
-			around(7, (turn) => leaf(0, 0, 22, 11, turn, paint("#F8FFD9", "eye"))),
-		),
-		all(() => around(7, (turn) => leaf(0, 0, 9, 5, turn + 25, "#F2A7D8"))),
+		petals(31, 15, 0, paint("#4FE0B8", "primary")),
+		petals(22, 11, 0, paint("#F8FFD9", "eye")),
+		petals(9, 5, 25, "#F2A7D8"),
 	];
 });

@@ -83,7 +83,7 @@ export const butterflyBush = growing([18, 30, 46, 58, 72], (stage, paint) => {
 			[
 				x + (100 - x) * 0.12 + (i % 2 ? -13 : 13),
 				y + 2 + (i % 3) * 13,
-				0.5 + stage * 0.11,
+				0.44 + stage * 0.08,
 				i % 2 ? -22 : 20,
 			] as const,
 	);

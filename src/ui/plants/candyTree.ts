@@ -14,7 +14,7 @@ const LOLLIES: Record<PlantStage, Lump[]> = {
 		[154, 100, 24],
 	],
 	5: [
-		[100, 46, 42],
+		[100, 50, 42],
 		[36, 76, 26],
 		[164, 78, 27],
 		[52, 128, 18],
@@ -53,7 +53,7 @@ export const candyTree = growing([18, 26, 38, 50, 60], (stage, paint) => {
 			trunk(
 				i
 					? [
-							[100, y + r + 52],
+							[100, Math.min(y + r + 52, 174)],
 							[(100 + x) / 2, y + r + 30],
 							[x, y + r * 0.8],
 						]

@@ -1,4 +1,5 @@
 import {
+	arc,
 	blob,
 	box,
 	ellipse,
@@ -23,6 +24,7 @@ const CROWNS: Record<PlantStage, Lump[]> = {
 		[100, 98, 22],
 	],
 	4: [
+		[100, 74, 34],
 		[50, 86, 31],
 		[150, 86, 31],
 		[78, 60, 33],
@@ -38,6 +40,9 @@ const CROWNS: Record<PlantStage, Lump[]> = {
 		[100, 84, 34],
 		[70, 100, 24],
 		[132, 100, 24],
+		[100, 62, 40],
+		[66, 80, 34],
+		[134, 80, 34],
 	],
 };
 
@@ -145,6 +150,25 @@ export const cozyOak = growing([20, 30, 46, 60, 72], (stage, paint) => {
 			"#8C6247",
 		),
 		...crown(CROWNS[stage], light, shade),
+		// Tufts of leaves
+		...(stage > 2
+			? [
+					join(
+						...(
+							[
+								[78, 62],
+								[118, 74],
+								[96, 44],
+								[58, 84],
+								[142, 58],
+								[150, 90],
+							] as const
+						)
+							.slice(0, stage * 2 - 4)
+							.map(([x, y]) => arc(x, y, 8, -5, 2.8, shade)),
+					),
+				]
+			: []),
 		...(stage > 2 ? [door(1.25, "#6B4632"), door(1, "#D9734E")] : []),
 		join(
 			...windows.map(([x, y, r]) => ellipse(x, y, r * 1.4, r * 1.5, "#6B4632")),

@@ -1,151 +1,134 @@
-import { blob, join, placed, type Shape } from "../art/draw";
-import { at, growing, type PlantStage, sparkle } from "./plant";
+import { blob, join, type Point, placed, type Shape, solid } from "../art/draw";
+import { at, growing, type PlantStage, sparkle, trunk } from "./plant";
 
-/** Shards from the top of the trunk: lean, reach, width. */
-type Shard = readonly [
-	turn: number,
-	reach: number,
-	width: number,
-	from?: number,
-];
-const SHARDS: Record<PlantStage, Shard[]> = {
-	1: [
-		[-34, 24, 9],
-		[32, 22, 9],
-		[0, 40, 13],
-	],
-	2: [
-		[-62, 34, 11],
-		[60, 32, 11],
-		[-30, 48, 13],
-		[30, 46, 13],
-		[0, 62, 16],
-	],
+/** A cut crystal: its middle, size and lean. */
+type Gem = readonly [x: number, y: number, size: number, turn: number];
+const GEMS: Record<PlantStage, Gem[]> = {
+	1: [[100, 158, 0.42, 0]],
+	2: [[100, 118, 0.62, 0]],
 	3: [
-		[-88, 40, 12],
-		[88, 40, 12],
-		[-58, 56, 15],
-		[58, 56, 15],
-		[-28, 68, 17],
-		[28, 68, 17],
-		[0, 84, 20],
+		[64, 114, 0.5, -24],
+		[112, 84, 0.86, 6],
 	],
 	4: [
-		[-104, 44, 13],
-		[104, 44, 13],
-		[-76, 64, 16],
-		[76, 64, 16],
-		[-50, 76, 18],
-		[50, 76, 18],
-		[-24, 86, 20],
-		[24, 86, 20],
-		[0, 100, 23],
+		[46, 104, 0.6, -26],
+		[154, 108, 0.58, 26],
+		[100, 66, 1, 0],
 	],
 	5: [
-		[-112, 54, 14],
-		[112, 54, 14],
-		[-88, 78, 18],
-		[88, 78, 18],
-		[-64, 90, 20],
-		[64, 90, 20],
-		[-42, 98, 21],
-		[42, 98, 21],
-		[-21, 102, 22],
-		[21, 102, 22],
-		[0, 114, 26],
+		[36, 108, 0.62, -34],
+		[164, 108, 0.62, 34],
+		[62, 62, 0.72, -22],
+		[138, 62, 0.72, 22],
+		[100, 64, 1, 0],
 	],
 };
-const HEART: Record<PlantStage, number> = {
-	1: 178,
-	2: 158,
-	3: 134,
-	4: 122,
-	5: 120,
-};
+const corners = (...points: (readonly [number, number])[]): Point[] =>
+	points.map(([x, y]) => [x, y, 0]);
+const CUT = corners(
+	[0, -60],
+	[32, -36],
+	[38, 6],
+	[18, 38],
+	[-18, 38],
+	[-38, 6],
+	[-32, -36],
+);
+const SHADED = corners(
+	[0, -60],
+	[32, -36],
+	[38, 6],
+	[18, 38],
+	[4, 38],
+	[12, 2],
+	[8, -30],
+);
+const LIT = [
+	corners([0, -60], [8, -30], [-14, -26], [-32, -36]),
+	corners([-38, 6], [-14, -26], [-10, 10], [-18, 38]),
+];
+const ICICLES = [
+	[-12, 13],
+	[0, 22],
+	[12, 15],
+] as const;
 const SPARKS = [
-	[0, 0.62, 13],
-	[-56, 0.9, 9],
-	[62, 0.72, 10],
-	[-26, 0.5, 7],
-	[34, 0.96, 8],
-	[-96, 0.8, 7],
-	[92, 0.94, 8],
+	[84, 42, 9],
+	[128, 84, 7],
+	[26, 62, 8],
+	[176, 58, 9],
+	[100, 12, 8],
+	[56, 128, 6],
+	[150, 138, 6],
 ] as const;
 
 /** It is cold only to the touch. In the sun it hums. */
 export const glitteringIceTree = growing(
-	[22, 30, 40, 50, 62],
+	[20, 26, 38, 48, 58],
 	(stage, paint) => {
-		const y = HEART[stage];
-		const w = 3 + stage * 2.2;
-		const shard = (
-			[turn, reach, width]: Shard,
-			half: boolean,
-			fill: string,
-		) => {
-			const right = [
-				[0, -4, 0],
-				[width / 2, -reach * 0.62, 0],
-				[0, -reach, 0],
-			] as const;
-			return placed(
-				blob(half ? right : [...right, [-width / 2, -reach * 0.62, 0]], fill),
-				at(100, y, turn),
-			);
-		};
-		const shards = SHARDS[stage];
-		const each = (
-			scale: number,
-			turn: number,
-			half: boolean,
-			fill: string,
-		): Shape =>
-			join(
-				...shards.map(([t, reach, width]) =>
-					shard([t + turn, reach * scale, width * 1.2], half, fill),
+		const gems = GEMS[stage];
+		const all = (...shapes: Shape[]) =>
+			solid(
+				...gems.flatMap(([x, y, size, turn]) =>
+					shapes.map((shape) => placed(shape, at(x, y, turn, size))),
 				),
 			);
-		return [
-			...(stage > 1
-				? [
-						blob(
-							[
-								[100 - w * 1.6, 188, 0],
-								[100 - w * 0.5, 172, 0],
-								[100 - w * 0.6, y, 0],
-								[100 + w * 0.6, y, 0],
-								[100 + w * 0.5, 172, 0],
-								[100 + w * 1.6, 188, 0],
-							],
-							"#7C9CD6",
+		const icicles = gems.flatMap(([x, y, size, turn]) =>
+			stage === 1
+				? []
+				: ICICLES.map(([dx, length]) => {
+						const [px, py] = at(x, y, turn, size)(dx, 36);
+						return blob(
+							corners(
+								[px - 4 * size, py],
+								[px + 4 * size, py],
+								[px, py + length * size],
+							),
+							"#D6F3FF",
+						);
+					}),
+		);
+		const sparks: Shape[] =
+			stage === 1
+				? [sparkle(112, 138, 6, paint("#FFFDE4", "eye"))]
+				: SPARKS.slice(0, stage + 2).map(([x, y, r]) =>
+						sparkle(
+							100 + (x - 100) * (0.4 + stage * 0.12),
+							180 - (180 - y) * (0.3 + stage * 0.14),
+							r * (0.4 + stage * 0.16),
+							paint("#FFFDE4", "eye"),
 						),
-						blob(
-							[
-								[100, 188, 0],
-								[100 + w * 0.1, y, 0],
-								[100 + w * 0.6, y, 0],
-								[100 + w * 0.5, 172, 0],
-								[100 + w * 1.6, 188, 0],
-							],
-							"#5D7BBF",
-						),
-					]
-				: []),
-			each(1, 0, false, paint("#A5E0FA", "primary")),
-			each(1, 0, true, paint("#5FA8EA", "secondary")),
-			{ ...each(0.5, 12, false, "#FFFFFF"), opacity: 0.5 },
-			join(
-				...SPARKS.slice(0, stage + 2).map(([turn, reach, r]) => {
-					const a = (turn * Math.PI) / 180;
-					const length = (shards.at(-1)?.[1] ?? 0) * reach;
-					return sparkle(
-						100 + Math.sin(a) * length,
-						y - Math.cos(a) * length,
-						r * (0.4 + stage * 0.13),
-						paint("#FFFDE4", "eye"),
 					);
-				}),
+		return [
+			solid(
+				...gems.map(([x, y]) =>
+					trunk(
+						[
+							[100, 188],
+							[100 + (x - 100) * 0.1, 162],
+							[(x + 100) / 2, (y + 156) / 2],
+							[x, y + 10],
+						],
+						5 + stage * 2.8,
+						"#7F9BD8",
+						4 + stage,
+					),
+				),
+				blob(
+					corners(
+						[96 - stage * 5, 188],
+						[97 - stage, 172],
+						[103 + stage, 172],
+						[104 + stage * 5, 188],
+					),
+					"#7F9BD8",
+				),
 			),
+			...(icicles.length ? [join(...icicles)] : []),
+			all(blob(CUT, paint("#9BDCF8", "primary"))),
+			all(blob(SHADED, paint("#5B9FE6", "secondary"))),
+			{ ...all(...LIT.map((facet) => blob(facet, "#FFFFFF"))), opacity: 0.5 },
+			join(...sparks),
 		];
 	},
 );

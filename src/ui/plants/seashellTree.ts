@@ -25,11 +25,11 @@ const SHELLS: Record<PlantStage, Shell[]> = {
 		[152, 128, 0.6, 30],
 	],
 	5: [
-		[100, 100, 1.16, 0],
-		[48, 96, 0.74, -34],
-		[152, 96, 0.74, 34],
-		[44, 152, 0.5, -52],
-		[156, 152, 0.5, 52],
+		[100, 92, 1.06, 0],
+		[58, 106, 0.66, -28],
+		[142, 106, 0.66, 28],
+		[48, 152, 0.48, -46],
+		[152, 152, 0.48, 46],
 	],
 };
 const RIBS = [-60, -36, -12, 12, 36, 60];
@@ -39,21 +39,68 @@ const RIM: Point[] = RIBS.flatMap((turn): Point[] => {
 		-Math.cos((degrees * Math.PI) / 180) * reach,
 	];
 	return [
-		[...on(turn - 12, 70), 0],
+		[...on(turn - 12, 73), 0],
 		[...on(turn - 6, 77)],
 		[...on(turn + 6, 77)],
 	];
 });
 
+const FAN: Point[] = [
+	[-8, 0, 0.3],
+	[-62, -32, 0.2],
+	...RIM,
+	[62, -32, 0.2],
+	[8, 0, 0.3],
+];
+
 /** The tide forgot it here, and it decided to grow. Listen closely. */
 export const seashellTree = growing([20, 26, 40, 52, 62], (stage, paint) => {
 	const shells = SHELLS[stage];
-	const all = (...shapes: Shape[]) =>
-		solid(
-			...shells.flatMap(([x, y, size, turn]) =>
-				shapes.map((shape) => placed(shape, at(x, y, turn, size))),
-			),
-		);
+	const [front, ...others] = shells as [Shell, ...Shell[]];
+	/** Shells with a rim in shade, so that one stands out from the next. */
+	const scallops = (some: readonly Shell[]) => {
+		const all = (...shapes: Shape[]) =>
+			solid(
+				...some.flatMap(([x, y, size, turn]) =>
+					shapes.map((shape) => placed(shape, at(x, y, turn, size))),
+				),
+			);
+		const light = paint("#FFC2B4", "primary");
+		const shade = paint("#F0857F", "secondary");
+		return some.length === 0
+			? []
+			: [
+					all(placed(blob(FAN, shade), at(0, 2, 0, 1.05))),
+					all(
+						blob(FAN, light),
+						blob(
+							[
+								[-17, 5, 0.3],
+								[-13, -10, 0.3],
+								[13, -10, 0.3],
+								[17, 5, 0.3],
+							],
+							light,
+						),
+					),
+					all(
+						...[-48, -24, 0, 24, 48].map((turn) =>
+							placed(
+								blob(
+									[
+										[0, -6, 0],
+										[2.8, -52],
+										[0, -71, 0],
+										[-2.8, -52],
+									],
+									shade,
+								),
+								at(0, 0, turn),
+							),
+						),
+					),
+				];
+	};
 	return [
 		...(stage > 1
 			? [
@@ -91,37 +138,8 @@ export const seashellTree = growing([20, 26, 40, 52, 62], (stage, paint) => {
 					),
 				]
 			: []),
-		all(
-			blob(
-				[[-8, 0, 0.3], [-62, -32, 0.2], ...RIM, [62, -32, 0.2], [8, 0, 0.3]],
-				paint("#FFC2B4", "primary"),
-			),
-			blob(
-				[
-					[-16, 4, 0.3],
-					[-13, -8, 0.3],
-					[13, -8, 0.3],
-					[16, 4, 0.3],
-				],
-				paint("#FFC2B4", "primary"),
-			),
-		),
-		all(
-			...[-48, -24, 0, 24, 48].map((turn) =>
-				placed(
-					blob(
-						[
-							[0, -6, 0],
-							[2.8, -52],
-							[0, -71, 0],
-							[-2.8, -52],
-						],
-						paint("#F0857F", "secondary"),
-					),
-					at(0, 0, turn),
-				),
-			),
-		),
+		...scallops(others),
+		...scallops([front]),
 		...balls(
 			shells.map(([x, y, size]) => [x, y - 3 * size, 4 + size * 6]),
 			paint("#FFF8EE", "eye"),

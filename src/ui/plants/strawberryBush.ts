@@ -8,7 +8,7 @@ import {
 	solid,
 	stroke,
 } from "../art/draw";
-import { around, at, growing, leaf, type PlantStage } from "./plant";
+import { around, at, growing, halfLeaf, leaf, type PlantStage } from "./plant";
 
 type Berry = readonly [x: number, y: number, size: number, turn: number];
 /** The shoulder of each berry; it hangs from there. */
@@ -77,16 +77,19 @@ export const strawberryBush = growing([22, 36, 52, 66, 78], (stage, paint) => {
 			),
 		);
 	const green = "#5DAE68";
-	const leaves = [-84, 84, -58, 58, -30, 30, 0].map((turn, i) =>
-		leaf(
-			100,
-			186,
-			(16 + stage * 12) * (i < 2 ? 0.94 : 1),
-			14 + stage * 6,
-			turn,
-			i % 2 ? "#4F9E5F" : green,
-		),
-	);
+	const foliage = (make: typeof leaf, fill: string) =>
+		solid(
+			...[-84, 84, -58, 58, -30, 30, 0].map((turn) =>
+				make(
+					100,
+					180,
+					(16 + stage * 12) * (turn % 84 ? 1 : 0.94),
+					(14 + stage * 4.6) * (turn < 0 ? -1 : 1),
+					turn,
+					fill,
+				),
+			),
+		);
 	const flowers = (
 		[
 			[-46, 0.8],
@@ -116,8 +119,8 @@ export const strawberryBush = growing([22, 36, 52, 66, 78], (stage, paint) => {
 				),
 			),
 		),
-		solid(...leaves.filter((it) => it.fill === green)),
-		solid(...leaves.filter((it) => it.fill !== green)),
+		foliage(leaf, "#72C27A"),
+		foliage(halfLeaf, "#4F9E5F"),
 		all(blob(BODY, paint("#F4525A", "primary"))),
 		all(blob(SIDE, paint("#C93350", "secondary"))),
 		all(...SEEDS.map(([x, y]) => ellipse(x, y, 1.7, 2.6, "#FFDF8E"))),

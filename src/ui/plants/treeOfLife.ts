@@ -1,4 +1,4 @@
-import { blob, join, solid } from "../art/draw";
+import { blob, join } from "../art/draw";
 import {
 	balls,
 	crown,
@@ -97,49 +97,25 @@ export const treeOfLife = growing([20, 26, 36, 48, 62], (stage, paint) => {
 			...balls([[101, top - 3, 3 + stage * 2]], gold),
 		];
 	}
-	const w = stage * 3.4;
-	return [
-		solid(
-			trunk(
-				[
-					[100 - w * 0.9, 188],
-					[100 - w * 0.7, 150],
-					[78 - stage, 96],
-				],
-				w * 1.5,
-				"#8A6252",
-				w * 0.7,
-			),
-			trunk(
-				[
-					[100 + w * 0.7, 188],
-					[100 + w * 0.5, 150],
-					[124 + stage, 96],
-				],
-				w * 1.4,
-				"#8A6252",
-				w * 0.7,
-			),
-			blob(
-				[
-					[100 - w * 2.1, 188, 0.2],
-					[100 - w, 174],
-					[100 + w, 174],
-					[100 + w * 2, 188, 0.2],
-				],
-				"#8A6252",
-			),
-		),
+	const w = stage * 3.2;
+	const top = 98 + (5 - stage) * 4;
+	/** One of the two trunks; they lean away from each other. */
+	const half = (side: 1 | -1, fill: string) =>
 		blob(
 			[
-				[100, 188, 0],
-				[100 - w * 0.1, 146, 0.2],
-				[118 + stage, 100, 0],
-				[100 + w * 1.2, 152],
-				[100 + w * 1.5, 188, 0],
+				[100 - side * w * 0.1, 188, 0],
+				[100 + side * w * 0.1, 150],
+				[100 + side * w * 0.9, top, 0],
+				[100 + side * w * 2.2, top, 0],
+				[100 + side * w * 1.3, 150],
+				[100 + side * w * 1.4, 174],
+				[100 + side * w * 2.3, 188, 0.2],
 			],
-			"#6E4A40",
-		),
+			fill,
+		);
+	return [
+		half(1, "#6E4A40"),
+		half(-1, "#8A6252"),
 		...crown(CROWNS[stage], light, shade),
 		...balls(FRUITS[stage], gold),
 	];

@@ -1,5 +1,4 @@
 import {
-	arc,
 	blob,
 	ellipse,
 	join,
@@ -10,16 +9,16 @@ import {
 } from "../art/draw";
 import { at, growing, type PlantStage } from "./plant";
 
-/** Rows of tail leaves: how many, how far they reach. */
+/** Its fan of leaves: how many, how long, how far to the sides. */
 const FANS: Record<
 	PlantStage,
 	readonly [count: number, reach: number, sweep: number]
 > = {
-	1: [3, 34, 34],
-	2: [5, 58, 56],
-	3: [7, 88, 74],
-	4: [9, 114, 84],
-	5: [11, 134, 88],
+	1: [3, 32, 34],
+	2: [5, 56, 56],
+	3: [7, 86, 72],
+	4: [9, 110, 82],
+	5: [11, 127, 83],
 };
 
 /** It puts on its best leaves for every guest and hopes they brought seeds. */
@@ -27,25 +26,23 @@ export const turkeyTree = growing([22, 30, 40, 50, 58], (stage, paint) => {
 	const [count, reach, sweep] = FANS[stage];
 	const size = 0.34 + stage * 0.13;
 	const y = 186 - 46 * size;
-	const fan = (
-		from: number,
-		length: number,
-		width: number,
-		fill: string,
-		turn = 0,
-	) =>
+	const spread = (reach * sweep * 0.04) / count + 3;
+	/** A leaf in every direction, those to the sides a little shorter. */
+	const fan = (from: number, to: number, width: number, fill: string) =>
 		solid(
 			...Array.from({ length: count }, (_, i) => {
-				const lean = -sweep + (i * 2 * sweep) / (count - 1) + turn;
+				const lean = -sweep + (i * 2 * sweep) / (count - 1);
+				const length = reach * (1 - (Math.abs(lean) / 90) ** 2 * 0.28);
+				const half = (width * spread) / 2;
 				return placed(
 					blob(
 						[
-							[0, -from, 0.3],
-							[width * 0.5, -length * 0.7],
-							[width * 0.4, -length * 0.95],
-							[0, -length],
-							[-width * 0.4, -length * 0.95],
-							[-width * 0.5, -length * 0.7],
+							[0, -from * length, 0.3],
+							[half, -to * length * 0.7],
+							[half * 0.8, -to * length * 0.95],
+							[0, -to * length],
+							[-half * 0.8, -to * length * 0.95],
+							[-half, -to * length * 0.7],
 						],
 						fill,
 					),
@@ -53,54 +50,61 @@ export const turkeyTree = growing([22, 30, 40, 50, 58], (stage, paint) => {
 				);
 			}),
 		);
-	const width = (reach * sweep * 0.043) / count + 3;
-	const on = (shape: Shape) => placed(shape, at(100, y, 0, size));
+	const on = (...shapes: Shape[]) =>
+		join(...shapes.map((shape) => placed(shape, at(100, y, 0, size))));
 	return [
-		fan(0, reach, width * 1.06, paint("#C9553B", "secondary")),
-		fan(reach * 0.2, reach * 0.8, width * 0.74, paint("#F2A14A", "primary")),
-		fan(reach * 0.5, reach * 0.97, width * 0.34, paint("#FFE4A3", "eye")),
-		join(
-			...[-14, 14].map((dx) =>
-				on(
-					stroke(
-						[
-							[dx, 36],
-							[dx, 48],
-						],
-						6,
-						"#E9983A",
-					),
-				),
-			),
-		),
+		fan(0, 1, 1.06, paint("#C9553B", "secondary")),
+		fan(0.2, 0.8, 0.74, paint("#F2A14A", "primary")),
+		fan(0.5, 0.97, 0.34, paint("#FFE4A3", "eye")),
 		on(
 			blob(
 				[
 					[0, -58],
-					[19, -48],
-					[20, -24],
-					[38, 4],
-					[30, 38],
-					[0, 46],
-					[-30, 38],
-					[-38, 4],
-					[-20, -24],
-					[-19, -48],
+					[19, -49],
+					[19, -26],
+					[21, 6],
+					[26, 32],
+					[46, 47, 0.2],
+					[0, 44],
+					[-46, 47, 0.2],
+					[-26, 32],
+					[-21, 6],
+					[-19, -26],
+					[-19, -49],
 				],
 				"#8A5A44",
 			),
 		),
 		on(
-			blob(
+			stroke(
 				[
-					[0, -4],
-					[20, 8],
-					[18, 34],
-					[0, 40],
-					[-18, 34],
-					[-20, 8],
+					[-10, -2],
+					[-12, 16],
+					[-18, 32],
 				],
-				"#B0805F",
+				3.4,
+				"#6B4233",
+				1,
+			),
+			stroke(
+				[
+					[12, 2],
+					[13, 20],
+					[19, 34],
+				],
+				3.4,
+				"#6B4233",
+				1,
+			),
+			stroke(
+				[
+					[1, 12],
+					[0, 26],
+					[2, 40],
+				],
+				3.4,
+				"#6B4233",
+				1,
 			),
 		),
 		on(
@@ -124,15 +128,10 @@ export const turkeyTree = growing([22, 30, 40, 50, 58], (stage, paint) => {
 				"#E2453F",
 			),
 		),
+		on(ellipse(-9, -40, 6, 7, "#FFFFFF"), ellipse(9, -40, 6, 7, "#FFFFFF")),
 		on(
-			join(ellipse(-9, -40, 6, 7, "#FFFFFF"), ellipse(9, -40, 6, 7, "#FFFFFF")),
-		),
-		on(
-			join(
-				ellipse(-8, -39, 2.8, 3.6, "#2E1E24"),
-				ellipse(8, -39, 2.8, 3.6, "#2E1E24"),
-				arc(0, 20, 7, 3, 2, "#8A5A44"),
-			),
+			ellipse(-8, -39, 2.8, 3.6, "#2E1E24"),
+			ellipse(8, -39, 2.8, 3.6, "#2E1E24"),
 		),
 	];
 });

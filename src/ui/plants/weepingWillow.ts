@@ -43,9 +43,9 @@ export const weepingWillow = growing([18, 30, 46, 62, 82], (stage, paint) => {
 		blob(
 			[
 				[100 - half * size, top + half * 0.7, 0.6],
-				[100 - half * 0.8 * size, top + half * 0.22],
+				[100 - half * 0.74 * size, top + half * 0.2],
 				[100, top],
-				[100 + half * 0.8 * size, top + half * 0.22],
+				[100 + half * 0.74 * size, top + half * 0.2],
 				[100 + half * size, top + half * 0.7, 0.6],
 				[100, top + half * 0.62],
 			],
