@@ -1,5 +1,6 @@
 import { type PlovanLocale, plovanLocales } from "./locales";
-import { packedKeys, packedTexts, textSeparator } from "./packedTexts";
+import { packedKeys, packedTexts } from "./packedTexts";
+import { textSeparator } from "./textSeparator";
 
 /** One language's texts of one namespace, by name. */
 export type TranslationCatalog = Record<string, string>;

@@ -15,9 +15,7 @@ import vi from "./packed/vi.json";
 import zh from "./packed/zh.json";
 import zhHant from "./packed/zh-Hant.json";
 
-/** One string holds a whole catalog, which costs a start-up next to nothing. */
-export const textSeparator = "\u001f";
-
+/** One string holds a whole catalog, which costs a start-up little. */
 export const packedKeys = keys;
 
 /** In the order of the keys; empty where a language has no text. */

@@ -6,18 +6,17 @@ import {
 	writeFileSync,
 } from "node:fs";
 import { type PlovanLocale, plovanLocales } from "../../src/i18n/locales";
+import { textSeparator } from "../../src/i18n/textSeparator";
 import { byKey, type EnglishTexts, readEnglish } from "./english";
 import { readTranslations, translatedLocales } from "./translations";
 
-const folder = "src/i18n/packed";
-const separator = "\u001f";
+const packedFolder = "src/i18n/packed";
 const namespaces = ["ui", "data"] as const;
 
 type Catalogs = Partial<Record<PlovanLocale, ReadonlyMap<string, string>>>;
 
 /** Others may be reading: a file changes in one step, and only if it must. */
-function write(name: string, content: unknown) {
-	const file = `${folder}/${name}.json`;
+function write(file: string, content: unknown) {
 	const text = `${JSON.stringify(content)}\n`;
 	if (existsSync(file) && readFileSync(file, "utf8") === text) return;
 	const draft = `${file}.${process.pid}`;
@@ -36,7 +35,7 @@ export function packCatalogs(catalogs: Catalogs) {
 		Object.fromEntries(
 			namespaces.map((namespace) => {
 				const keys = sorted.filter((key) => key.startsWith(`${namespace}:`));
-				return [namespace, keys.map(textOf).join(separator)];
+				return [namespace, keys.map(textOf).join(textSeparator)];
 			}),
 		);
 	return {
@@ -50,10 +49,10 @@ export function packCatalogs(catalogs: Catalogs) {
 	};
 }
 
-export function writePacked(catalogs: Catalogs) {
+export function writePacked(catalogs: Catalogs, folder = packedFolder) {
 	mkdirSync(folder, { recursive: true });
 	for (const [name, content] of Object.entries(packCatalogs(catalogs))) {
-		write(name, content);
+		write(`${folder}/${name}.json`, content);
 	}
 }
 
@@ -65,7 +64,7 @@ const englishTexts = (english: EnglishTexts) =>
  * themselves, so empty lists must be there before they are read the first time.
  */
 export async function packTexts() {
-	if (!existsSync(`${folder}/keys.json`)) writePacked({});
+	if (!existsSync(`${packedFolder}/keys.json`)) writePacked({});
 	const english = await readEnglish();
 	const translations = translatedLocales.map(
 		(locale) => [locale, readTranslations(locale, english.texts)] as const,

@@ -65,6 +65,7 @@ export const rulesOfAll: Rule[] = [
 			!/<[a-z/!]/i.test(english.replace(tag, "")),
 	},
 	never("has a character entity", /&#?\w+;/),
+	never("has a backtick, which parts the packed texts", /`/),
 	sameAsEnglish("has other line breaks than English", /\n/g),
 	sameAsEnglish("has other tabs than English", /\t/g),
 	sameAsEnglish("begins or ends with other blanks than English", /^\s+|\s+$/g),

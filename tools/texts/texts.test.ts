@@ -99,9 +99,9 @@ it("gives each language its plural forms, and packs them in one order", () => {
 			["ui:b", "Б"],
 		]),
 	});
-	expect(packed.keys?.ui?.split("\u001f")).toEqual(["b", "b_few"]);
-	expect(packed.en?.ui?.split("\u001f")).toEqual(["B", ""]);
-	expect(packed.ru?.ui?.split("\u001f")).toEqual(["Б", "Ф"]);
+	expect(packed.keys?.ui?.split("`")).toEqual(["b", "b_few"]);
+	expect(packed.en?.ui?.split("`")).toEqual(["B", ""]);
+	expect(packed.ru?.ui?.split("`")).toEqual(["Б", "Ф"]);
 });
 
 it.each<[PlovanLocale, english: string, good: string, wrong: string]>([

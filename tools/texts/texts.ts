@@ -24,7 +24,10 @@ if (!process.argv.includes("check")) stampTranslations(english.texts);
 const englishOf = (key: string) =>
 	english.texts.get(englishKeyOf(key, english.texts))?.english ?? "";
 
-function checkLanguage(locale: PlovanLocale, { texts, faults }: Translations) {
+function checkLanguage(
+	locale: PlovanLocale,
+	{ texts, faults }: Pick<Translations, "texts" | "faults">,
+) {
 	const found = [...texts].flatMap(([key, text]) =>
 		faultsOf(locale, { key, text, english: englishOf(key) }).map(
 			(fault) => `${key} ${fault}: ${JSON.stringify(text)}`,
@@ -59,6 +62,12 @@ function checkChinese() {
 
 const faults = [
 	...english.faults,
+	...checkLanguage("en", {
+		texts: new Map(
+			[...english.texts].map(([key, text]) => [key, text.english]),
+		),
+		faults: [],
+	}),
 	...translations.flatMap(([locale, texts]) => checkLanguage(locale, texts)),
 	...translatedLocales.flatMap(checkAccountTexts),
 	...checkChinese(),

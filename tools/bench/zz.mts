@@ -1,2 +1,0 @@
-import { measureCatalogs } from "/work/main/tools/bench/catalogs";
-console.log(await measureCatalogs());
