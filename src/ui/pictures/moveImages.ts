@@ -1,0 +1,35 @@
+import type { ImageSourcePropType } from "react-native";
+import { StickerId } from "#/data/ids";
+import { SkillId } from "#/data/skillIds";
+import { stickerResourceMap } from "../stickers/names";
+import { stickerPictures } from "../stickers/pictures";
+import { pictureFiles } from "./files";
+
+const withoutSquare = new Set([
+	SkillId.Diminish,
+	SkillId.ScorchingStrike,
+	SkillId.DarkBlast,
+	SkillId.TurningTides,
+	SkillId.WaterBlade,
+]);
+
+const inSnakeCase = (name: string) =>
+	name.replace(/([a-z])([A-Z])/g, "$1_$2").toLowerCase();
+
+/** The name of each move's square picture. */
+export const moveSquaresMap = Object.fromEntries(
+	Object.values(SkillId)
+		.filter((id) => typeof id === "number")
+		.filter((id) => !withoutSquare.has(id))
+		.map((id) => [id, `ms_${inSnakeCase(SkillId[id])}`]),
+) as Partial<Record<SkillId, string>>;
+
+const FALLBACK = stickerResourceMap[StickerId.ConfusedGrumpy];
+
+/** The name of the picture that shows a move. */
+export const getSkillSource = (id: SkillId): string =>
+	moveSquaresMap[id] ?? FALLBACK;
+
+/** The packaged picture that shows a move: what an image view takes as its source. */
+export const getSkillPicture = (id: SkillId): ImageSourcePropType | undefined =>
+	pictureFiles[getSkillSource(id)] ?? stickerPictures[FALLBACK];
