@@ -2,6 +2,7 @@ import { useMainStore } from "#/state/main";
 import { useSyncStore } from "#/sync/store";
 import { HomeScreen } from "./HomeScreen";
 import { NotBuiltYet } from "./NotBuiltYet";
+import { OnboardingStack } from "./OnboardingStack";
 
 /** Which of its four faces the game shows. */
 export function AppRoot() {
@@ -13,5 +14,5 @@ export function AppRoot() {
 	);
 	if (outdated) return <NotBuiltYet name="Outdated" />;
 	if (locked) return <NotBuiltYet name="Locked" />;
-	return hasStarter ? <HomeScreen /> : <NotBuiltYet name="Onboarding" />;
+	return hasStarter ? <HomeScreen /> : <OnboardingStack />;
 }

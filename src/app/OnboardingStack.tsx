@@ -1,0 +1,63 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { type ReactElement, useEffect, useState } from "react";
+import { usePlovanLanguage } from "#/i18n";
+import { NewGameOrLoginScreen } from "#/onboarding/NewGameOrLoginScreen";
+import {
+	type OnboardingRoutes,
+	useOnboardingNavigation,
+} from "#/onboarding/navigation";
+import { PickStarterScreen } from "#/onboarding/PickStarterScreen";
+import { ScreenEntrance } from "#/platform/screens";
+import { loadAhead } from "#/platform/loadAhead";
+import { screenErrorLayout } from "#/recovery/screenErrorLayout";
+import { useMainStore } from "#/state/main";
+import { NotBuiltYet } from "./NotBuiltYet";
+import { plovanRoutes } from "./routes";
+
+const Stack = createNativeStackNavigator<OnboardingRoutes>();
+
+function MissingScreen({ name }: { name: string }) {
+	const navigation = useOnboardingNavigation();
+	return <NotBuiltYet name={name} goBack={navigation.goBack} />;
+}
+
+const layout = (
+	props: Parameters<typeof screenErrorLayout>[0],
+): ReactElement => (
+	<ScreenEntrance animation="fade">
+		{screenErrorLayout(props)}
+	</ScreenEntrance>
+);
+
+/** Everything before the player has a world. */
+export function OnboardingStack() {
+	usePlovanLanguage();
+	const [firstRoute] = useState<keyof OnboardingRoutes>(() =>
+		useMainStore.getState().onboardingState?.step
+			? "PickStarter"
+			: "NewGameOrLogin",
+	);
+	useEffect(() => {
+		const world = plovanRoutes.find(({ name }) => name === "Plovan");
+		if (world?.load) loadAhead([world.load]);
+	}, []);
+	return (
+		<Stack.Navigator
+			initialRouteName={firstRoute}
+			screenOptions={{ animation: "fade", headerShown: false }}
+			screenLayout={layout}
+		>
+			<Stack.Screen name="NewGameOrLogin" component={NewGameOrLoginScreen} />
+			<Stack.Screen name="PickStarter" component={PickStarterScreen} />
+			<Stack.Screen
+				name="LoadBackup"
+				options={{ animation: "none", presentation: "transparentModal" }}
+			>
+				{() => <MissingScreen name="LoadBackup" />}
+			</Stack.Screen>
+			<Stack.Screen name="DevSandbox">
+				{() => <MissingScreen name="DevSandbox" />}
+			</Stack.Screen>
+		</Stack.Navigator>
+	);
+}

@@ -1,0 +1,46 @@
+import type { ReactNode } from "react";
+import { useWindowDimensions, View } from "react-native";
+import type { SpeciesId } from "#/data/species";
+import { Chip, PetSprite } from "#/ui";
+
+/** A third of the screen, unless a wide window is low. */
+export function useStarterSize(): number {
+	const { width, height } = useWindowDimensions();
+	return Math.min(width / 3, height * 0.36);
+}
+
+/** A starter with its name over it. */
+export function StarterFigure(props: {
+	speciesId: SpeciesId;
+	name: string;
+	bounce: boolean;
+	/** Behind the creature. */
+	children?: ReactNode;
+}) {
+	const { speciesId, name, bounce, children } = props;
+	const size = useStarterSize();
+	return (
+		<View style={{ height: size, width: size }}>
+			{children}
+			<PetSprite
+				key={String(bounce)}
+				pet={{ speciesId, stage: 1 }}
+				size={size}
+				bounce={bounce}
+				shadow
+			/>
+			<View
+				pointerEvents="none"
+				style={{
+					alignItems: "center",
+					left: -40,
+					position: "absolute",
+					right: -40,
+					top: -20,
+				}}
+			>
+				<Chip numberOfLines={1}>{name}</Chip>
+			</View>
+		</View>
+	);
+}
