@@ -2,64 +2,124 @@ import { SpeciesId } from "./species";
 
 /** The natural history of each species. */
 export const emotionStoryMap: Readonly<Partial<Record<SpeciesId, string>>> = {
-	[SpeciesId.Envy]: "",
-	[SpeciesId.Anxious]: "",
-	[SpeciesId.Sad]: "",
-	[SpeciesId.Anger]: "",
-	[SpeciesId.Pain]: "",
-	[SpeciesId.Spite]: "",
-	[SpeciesId.Lonely]: "",
-	[SpeciesId.Paranoia]: "",
-	[SpeciesId.Sonder]: "",
-	[SpeciesId.Sanctimony]: "",
-	[SpeciesId.Abandonment]: "",
-	[SpeciesId.Jealous]: "",
-	[SpeciesId.Gluttony]: "",
-	[SpeciesId.Pride]: "",
-	[SpeciesId.Lust]: "",
-	[SpeciesId.Sloth]: "",
-	[SpeciesId.Wrath]: "",
-	[SpeciesId.Greed]: "",
-	[SpeciesId.Estrangement]: "",
-	[SpeciesId.Nostalgia]: "",
-	[SpeciesId.Judgement]: "",
-	[SpeciesId.Salty]: "",
-	[SpeciesId.Sadge]: "",
-	[SpeciesId.DownBad]: "",
-	[SpeciesId.Cringe]: "",
-	[SpeciesId.Grumpy]: "",
-	[SpeciesId.Curious]: "",
-	[SpeciesId.Glee]: "",
-	[SpeciesId.Rejection]: "",
-	[SpeciesId.Desperate]: "",
-	[SpeciesId.Defiance]: "",
-	[SpeciesId.Merry]: "",
-	[SpeciesId.Apathy]: "",
-	[SpeciesId.Disdain]: "",
-	[SpeciesId.Panic]: "",
-	[SpeciesId.Resistance]: "",
-	[SpeciesId.Determination]: "",
-	[SpeciesId.Wonder]: "",
-	[SpeciesId.Mischief]: "",
-	[SpeciesId.Persistence]: "",
-	[SpeciesId.Ambition]: "",
-	[SpeciesId.Conviction]: "",
-	[SpeciesId.Joy]: "",
-	[SpeciesId.Wistful]: "",
-	[SpeciesId.Scorn]: "",
-	[SpeciesId.Diligence]: "",
-	[SpeciesId.Patience]: "",
-	[SpeciesId.Charity]: "",
-	[SpeciesId.Petulance]: "",
-	[SpeciesId.Devotion]: "",
-	[SpeciesId.Kind]: "",
-	[SpeciesId.Rapture]: "",
-	[SpeciesId.Chastity]: "",
-	[SpeciesId.Temperance]: "",
-	[SpeciesId.Humble]: "",
-	[SpeciesId.Denial]: "",
-	[SpeciesId.Bummer]: "",
-	[SpeciesId.Malice]: "",
-	[SpeciesId.Rancor]: "",
-	[SpeciesId.Dauntless]: "",
+	[SpeciesId.Envy]:
+		"Swap the plates and an Envy eats with great appetite. Then the one eye, set as far to the side as a face allows, travels across the table to its old sandwich, which has become interesting again. The neck gets longer with every package that is delivered next door. Still, it always asks about other people's vacations. It wants the name of the hotel, the view, what there was for breakfast, and while you tell it the head sinks lower and lower, and it says: go on.",
+	[SpeciesId.Anxious]:
+		"Before it can sleep, an Anxious goes back to check the gate. The burrow has no gate. You can see how often it has been, because there is a path, worn down to the bare earth, that leads to the place where a gate would be. One ear listens for what might be coming. The other lost heart halfway up and hangs. It trembles finely, like a glass on a shelf when a truck goes by, and puts out more leaves the longer nothing happens. Keepers carry it in a coat pocket together with a chestnut. It likes to be the one who looks after the chestnut.",
+	[SpeciesId.Sad]:
+		"On dry days look for it among the watering cans. A young Sad is one drop that hasn't fallen yet. Older ones grow flippers and in the end a pair of wings, made of rain, which are no good for flying but fill a doorway very well. It cries upward too, so keep an eye on the ceiling. Geraniums do extremely well beside it. Some visitors have asked it what was wrong. They report that there was a long silence, that the light changed, and that at some point the two of them had soup.",
+	[SpeciesId.Anger]:
+		"The shoe was in its way. An Anger will look at a shoe for a long time and give it every chance. Then the crater on its head starts to smoke, there is a noise like a kettle falling down the stairs, and the shoe lands in the pond. It is the Anger who wades in afterward to get it, and who lies down next to it until it is dry. With the years come horns, and a proper fire that never quite goes out. In January there is usually somebody asleep against its side.",
+	[SpeciesId.Pain]:
+		"Most of what we know about Pain was written down at night, when it walks the hallway with its eyes squeezed shut. It knows every corner by having met it. The spikes are longest before rain. Under the bandages on its forehead there is nothing in particular; it chose the spot itself. When one comes loose it will bring it to you, carried between those clenched teeth with enormous care, and wait. Press it down with your thumb and leave the thumb there. Somewhere around the time your arm gets tired, the breathing changes.",
+	[SpeciesId.Spite]:
+		"To spoil one picnic, a Spite flew across the whole of Lake Lucid in sleet with a cherry pit in its beak. It missed. It flew home for another cherry. Everything on this bird has an edge, the smile included. High in the Ego Mountains there is a ledge where it keeps what people have given it, a button, some ribbon, one mitten, and the things are laid out by date.",
+	[SpeciesId.Lonely]:
+		"The hands around it are its own. They come in the second year, from behind, and from far off a Lonely looks like somebody being hugged. In the evening it goes to the bus stop. It never gets on. It likes the moment when the doors open and the warm air comes out. Old ones carry a lamp, and in some houses along Snake Road the curtains are left open a crack at night, because then the lamp will stand outside for a while. It answers to any name, a little too fast.",
+	[SpeciesId.Paranoia]:
+		"Two of its eyes are for you. The others are for those two. At every stage a Paranoia gets more of them, and the circle of suspects grows accordingly. It has the ears of a bat and no bat; as to where the rest went, it has theories. It sleeps in shifts. Leave out a cracker and it will be gone by morning, after a night of tests, the last of which involves a beetle. The beetle is fine. The beetle, it has noted, was fine suspiciously quickly.",
+	[SpeciesId.Sonder]:
+		"Drift along beneath one at dusk and you will see the lights come on, one window at a time. Somebody in there is watering a plant. Somebody can't find the other glove. The Sonder doesn't know them. It only carries them, and takes corners slowly so that nothing slides off the shelves. New windows open when it has sat beside a stranger for a while. In case you ever waited next to one at a station: third row, on the left, a small kitchen, your coat over the chair.",
+	[SpeciesId.Sanctimony]:
+		"Owls of this kind hatch with the hat already on, which must be hard on the mother. By day a Sanctimony sits on the gatepost and forgives people. It forgives the mail for being late. It forgives worms. In later life a halo comes up over the hat, and if you stand behind it, where you are not expected to stand, you can see the wire. At night it eats jam from the jar with its foot. By breakfast the jar will be back on the shelf, polished, and the owl will forgive you for the level of the jam.",
+	[SpeciesId.Abandonment]:
+		"It comes with a box. Lift the pup out and it sits next to the box; take the box away and it sits where the box was. Toward evening it looks down the road for as long as a bus would need. While everyone is busy with other things the cardboard turns into planks, and one morning there is a roof. The carpenter has never been caught. When an Abandonment has a house with a real door, knock. It will have heard you on the path, and it will have moved over, because the blanket in there was always the large size.",
+	[SpeciesId.Jealous]:
+		"In this house there are two coats that can no longer be taken off the hook. A Jealous grows around what it is fond of, at about one coil a week. One of its eyes trusts you. The other has noticed that you smell of a different dog. It likes to be told where you are going, and then it likes to be told again, in a different order. In spring it flowers for one night, behind the shed, alone, and would be mortified to learn that you know.",
+	[SpeciesId.Gluttony]:
+		"First it ate the sandwiches and then the basket. The blanket it took slowly, with closed eyes, like a piece of music. A Gluttony is mouth for as far as anyone has followed it. One of us went in quite a way, with a flashlight, and came back with a very good umbrella. Nothing in there has been chewed; it just likes to have things with it. The candy on an old one's tongue is always the same candy, which it is saving. Say that you have had a long day, and the tongue will come rolling out like a carpet.",
+	[SpeciesId.Pride]:
+		"With its own eyes closed and all the eyes of its fan wide open, a Pride can't see where it is going but knows exactly how it looks. The fan is solid metal. Opening it takes all the strength the bird has, and at the halfway point there is a small grunt, which one does not mention. If a feather drops, it will stand on it until everybody has gone home. I once came upon one behind the trash cans, early, in drizzle, practicing how to be surprised by applause.",
+	[SpeciesId.Lust]:
+		"Because it is always looking over its shoulder, this swan has run into every jetty on Lake Lucid. A Lust is in love, as far as one can make out, with a swan. They meet on evenings without wind. It brings pondweed, and the other, by a coincidence that never gets old, has brought the same. Grown ones are seen neck to neck, and so far nobody on the shore has had the nerve to row over and count them.",
+	[SpeciesId.Sloth]:
+		"These notes were meant to be longer. We sat with a Sloth from April until June, and in that time it breathed out. Moss had begun on the left side. In May a mushroom came up between its shoulders, then a second one, and we all thought that it looked happier, though it may have been the light. It eats in its sleep: put the pear near the nose and come back on Thursday. On our last evening some of us lay down next to it, just to see what it was like. We forward their mail.",
+	[SpeciesId.Wrath]:
+		"It has the wings to fly, two great hands of fire, but flying would mean leaving. So a Wrath stands. Its piece of ground is the size of a doormat, and whatever was done to it was done there. The grass around it is burned off in a ring, and at the edge of the ring there is always a bowl of water. Ask in the village and they will tell you it must be the wind that fills it. The bird drinks when the road is empty. In heavy rain it hisses from head to foot, on two notes, and that is as near as it comes to singing.",
+	[SpeciesId.Greed]:
+		"With a full hand you can't pick up anything new. A Greed has been thinking about this all its life, and so far its answer has been more fingers. At night it walks about on its wrist and buries what it has: bottle caps, rings, a warm stone. Then it sits on the spot and looks casual. It runs so hot that coins come out of its grip bent. Hold out your own hand, open, with nothing in it. It will search the palm, turn the hand over, and search the back. Quite often, after that, it stays.",
+	[SpeciesId.Estrangement]:
+		"The tail sends a card at New Year. Between the tail and the head come several humps, each in a pool of its own, who have nothing against one another and have not spoken since the spring tide. Still, an Estrangement is one animal. Play a song that the head used to know, and at the other end of the harbor the tail begins to keep time. Under the water, where it is too dark to see, it is joined all the way along.",
+	[SpeciesId.Nostalgia]:
+		"You hear the shell before you see the snail. It plays what was on in the kitchen when you were small, and the frying pan is on the recording. Two people standing side by side will hear two different songs and know all the words to both. A Nostalgia likes to travel backward, along its own trail, to see whether it is still there. The horn opens over the years like a flower that has nowhere to be. It lives on lettuce, preferably yesterday's. About today's it is polite.",
+	[SpeciesId.Judgement]:
+		"Nothing has ever outweighed the feather. People have brought a Judgement stones, a pile of books, a small fir tree, and every time the feather went down with a tiny click. You are not allowed to hold the feather. Late at night, when court has risen, it takes off the wig, climbs into the other pan itself, and sits there with its eyes on the needle. Click. It stays for a while. Then it gets out, puts a cookie in its place, and eats the evidence.",
+	[SpeciesId.Salty]:
+		"Thanks to walking sideways, a Salty can leave the room and make sure that you are watching. It is about something from last week. Salt comes through its shell in small white stars, more of them the longer nobody asks, until the old ones glitter like a sidewalk in frost. The cooks of Dragon City know this. They go along the beach at breakfast time with a boiled egg in one hand, apologizing in a general way. After dark the crab comes back, sideways again, and sits down with its back to you, close enough to be reached.",
+	[SpeciesId.Sadge]:
+		"Nothing happened. It was a perfectly all right day, and at ten past four the ears went anyway, the tips first and then the rest, into a puddle that is lukewarm and smells of wool. The hound remains in the middle of it. When the phone rings, it lets the phone ring. A Sadge can be moved by sliding a tray underneath, and the place it likes best is beside the washing machine. On the last spin it closes its eyes. Somebody should gather in the ears before bedtime, or people will step on them in the dark.",
+	[SpeciesId.DownBad]:
+		"Found on its head in a flower bed, wearing one sock. The other sock was given to somebody in March. Somebody said thank you, and a Down Bad can live on a thank-you for months, turning it this way and that. It is working on a letter. You can see the drafts, scratched into the earth with one toe, and all of them say hello. When it blushes, the color runs down into the soil and the radishes come up very pink. The grown ones bear a heart on a stalk between their feet. Bees adore it. It had been hoping for somebody other than bees.",
+	[SpeciesId.Cringe]:
+		"At three in the morning a Cringe remembers what it said at the harvest party, and all its scales shut at once with a sound like a dropped tray of spoons. The only other witness was a second Cringe, which had been busy with something it had said itself. The hands never leave the face. One finger always stands a little aside, though, and in the gap there is an eye, wide open, seeing it all again. Tell it about the time you waved back at a stranger who was waving at somebody else. The scales lift, row by row. It will want every detail.",
+	[SpeciesId.Grumpy]:
+		"A boulder got up one morning and has regretted it ever since. A Grumpy growls at the sun for being early, lies down across paths, and snores through an underbite that whistles in an east wind. On the older ones a flower grows. Remarks about the flower are unwise. But we were there in the dry summer, behind the wall, at five in the morning, when it looked in both directions, took its water bowl in its teeth, and with unbelievable care tipped it over its own head.",
+	[SpeciesId.Curious]:
+		"Looked at before lunch by one Curious: a hinge, rust, the underside of soup, a yawn from as far in as it could get. It travels by hopping on a seed, the one it hatched from, and won't be parted from it because it still wants to know what else would have come out. Of its two eyes the small one is for looking at the same thing again. When it follows you into the bathroom, pull the plug for it. The water will go down the drain in a way that nobody could have expected, and you will have to run some more.",
+	[SpeciesId.Glee]:
+		"It starts in the feet. The egg begins to rock, the laugh climbs, and the pompoms get it last, when the rest is already over, and set everything off again. We left a Glee alone with a doorstop and it was still wiping its eyes at suppertime. Once, in Dragon City, one slipped into a funeral and sat down at the back. It tried so hard. It had a pompom in its mouth. The widow's shoulders were the first to go, then the whole front row, then the man at the organ, and when they had gotten their breath back they began to tell stories about him, and nobody went home until the lamps were lit. They say it was the hungriest they had been in weeks.",
+	[SpeciesId.Rejection]:
+		"Of all Nimbrels it is the most careful guest. It eats beforehand. It keeps its scarf on, so that leaving will be no trouble to anyone. A Rejection is a jar in the shape of a heart that fell once, or was let fall; if you ask, it looks at the curtains. The pieces have been sewn together, and where it still leaks, something green has moved in. The handles come late. They mean that it can be picked up. It would never say so, but one evening you will find it near your chair, turned sideways, with a handle toward you.",
+	[SpeciesId.Desperate]:
+		"It asks for the salt as if for a lifeboat. Pass it the salt: it will take it in all its hands and cry. New arms come in pairs, always in the night before something, and they ache at the wrist in wet weather. A Desperate kneels because it has found that to be quicker. Even asleep it keeps its hands in the air for a good while. Then they come down, one and one and one, and the last of them closes around whatever happens to be there, the leg of a table, your sleeve. For something so tired it has a remarkable grip.",
+	[SpeciesId.Defiance]:
+		"No, says the ram, before anybody has asked. At the narrow part of Snake Road there is a Defiance that has stood in the way since the road was built, and the road is narrow there on its account. Push, and it gets heavier. A landslide has gone around it. What works is to take the end of its scarf, walk in the wrong direction, and look as if you would mind being followed. It keeps its arms crossed in all weathers, and only people who have bathed one know the reason. It is terribly ticklish.",
+	[SpeciesId.Merry]:
+		"Being made of wood, this bell doesn't ring. It goes clonk. A Merry has never seen that as a problem. It hops along on its clapper, clonk, clonk, winks at a wheelbarrow, and after an hour you notice that you have been washing the dishes to the beat. The cap grows a new tip for each party it has been to, counting the ones where it was the only guest. When it is tired it lies down in the grass and rolls a little, back and forth, and then the clonk is so soft that you have to be lying there too.",
+	[SpeciesId.Apathy]:
+		"A pancake. On some days another one turns up and lies down underneath, and that is how an Apathy grows. The uppermost still looks at things. The one below used to. Rain falls on it, and later doesn't. We tried syrup. Something moved, far down, in the third layer, and we wrote the date on the wall.",
+	[SpeciesId.Disdain]:
+		"A Disdain carries its nose so high that the rain gets in. It would rather have the rain. Its wool is fine wire, and it spits past people with great accuracy, as if they had not been there to hit. There is a keeper at Something Park who brushed the same one for nine winters and was never looked at. In the tenth she stayed home with a cold. It stood at the fence until dark, regarding the empty path with undisguised contempt, and would not let anyone else touch the brush.",
+	[SpeciesId.Panic]:
+		"This is a match that has just noticed, and it runs, and the running fans the flame, and the flame is what it is running from, and so it gets across the whole of The Surface in one afternoon, on more legs every year, none of which have been introduced, and arrives where it started, still burning, no shorter than before (we have measured), with its mouth open, in front of you. Sit on the ground. Breathe like a cow. A Panic will stop to find out what is making that noise. After a while it would like some water, and to hold your thumb.",
+	[SpeciesId.Resistance]:
+		"The gate is down, and whatever you are selling, they have one already. A Resistance is a tortoise that is also its own castle. There has never been an enemy. Even so the tower got another floor last fall, and up on the battlements a cauldron is kept boiling day and night, which on closer inspection was leek soup. Only the mailman knows how it is done. He sits down on the grass outside, with his back to the gate, and eats his lunch. In an hour or so it goes up by an inch, with a terrible screech, and somebody in there pushes out a spoon.",
+	[SpeciesId.Determination]:
+		"In Something Park there is a wall with a hole in it the shape of a beetle, and behind it another wall, with another hole. A Determination doesn't look for doors. It puts its horn to the thing and pushes, and if you come by again after lunch, it is pushing. What stopped one, in the end, was a Merry asleep on a footpath. The beetle stood before it all night with its horn lowered, breathing through its nose, and went on in the morning.",
+	[SpeciesId.Wonder]:
+		"Every evening a Wonder finds out about the moon. It stands there on two of its points, with its eye as wide as it goes, and can't speak. To be fair, it was the same with the teaspoon. It sleeps badly because of the ceiling, which it hadn't noticed before. When it pulls at your blanket, go out with it once. It will point at all of it in turn.",
+	[SpeciesId.Mischief]:
+		"The tail does the stealing, and the face knows nothing about it. Spoons are the first to go. You get everything back, and that is the worst part: the ring in the butter, the key inside a loaf of bread that was never cut. A Mischief likes to be in the room while you search. It lifts cushions for you. One night in October the moon was missing for almost an hour, and up on the shed roof somebody sat whistling, with a very long tail held behind its back.",
+	[SpeciesId.Persistence]:
+		"The first time it blew, one drop came out. It looked up to see how that had gone, and the drop fell in its eye. It has tried again every few minutes since, nights included. A Persistence lives on land, a long way up the beach, and its tail never stops swimming. According to the marks in the sand it has come the length of a shoe since last year. The sea is that way. The fountain of the largest one carries a boat, already rigged.",
+	[SpeciesId.Ambition]:
+		"The one on top can see the ocean and calls down what it is like. The one at the bottom wants to know whose foot that is. Every Ambition begins as a single little thing with its arms in the air. Then it gets up on its own shoulders, which no other animal can do, and sees something else to stand on. At night they climb down, head after head, and lie in the wet grass in no order at all, and the bottom one has its back scratched by all the others.",
+	[SpeciesId.Conviction]:
+		"There was an anvil at the crossroads, so people built a forge around it. After some years it blinked. A Conviction is sure of only a few things, but of those it is very sure: that the road goes uphill in both directions, for instance, and that tomorrow is Wednesday. Six days a week it bears being wrong without the least strain. A mouse was brought in once, to see whether it is true about elephants. The mouse lives in its ear now and is asked for its opinion.",
+	[SpeciesId.Joy]:
+		"Some mornings there is a Joy behind the compost, up to its cheeks in the ground like a sun that hasn't made up its mind. It can't be dug out. People have tried, with music and with a small shovel. Put an egg on to boil, leave the back door open, look for the salt, and when you turn around it is standing in the lettuce with its arms in the air, dancing very badly to no tune. It lasts about as long as the egg. The lettuce is warm afterward, and a little flat.",
+	[SpeciesId.Wistful]:
+		"The butterfly is never more than an arm's length away. A Wistful has no arms. What it has is hair, a whole willow of it, let down over one eye so that there is something to look out from behind. On trains it takes the seat that faces backward. A bird lives on top of the one we know, and has been treated, for eleven years now, as somebody who is just about to leave.",
+	[SpeciesId.Scorn]:
+		"It stands as high as your ankle and looks down on you all the same; it is done with the eyelids. A Scorn carries its sting over its head like a parasol, and in the sting there is one sentence, which it has been polishing since summer. We have been stung. It said that the notebook was a lovely idea. That smarted for two days. Then it rained, and when we came back for our things the scorpion was sitting under the open notebook with dry feet, reading it from below, and had gotten as far as page nine.",
+	[SpeciesId.Diligence]:
+		"Monday, a crumb. Tuesday, the other half of the crumb. A Diligence brings things to where they are going to be needed, and is hardly back before it remembers the leaf. One of them tried sitting down. That was in August, on a doorstep, for as long as it takes to eat a slice of melon, and its middle pair of legs went on walking the whole time. The oldest carry a house. There is a lamp lit inside, and a chair by the window, and we don't think it knows yet who the chair is for.",
+	[SpeciesId.Patience]:
+		"We took it for a post. So had two finches, who began to build on its head in March, and a Patience does not interrupt. It stands in the shallows with its eyes closed, waiting for a fish. The fish has been chosen. At the moment it is still an egg. When the young birds are hungry they scream directly into its ear. It also has an itch, low on the neck, and with a folding chair and a thermos you can follow that from the bank: the foot set off on Tuesday.",
+	[SpeciesId.Charity]:
+		"However many of you there are, it pours one cup more. A Charity shivers easily and ought to have a tea cozy. It has been given three, and all of them are now on other people's heads. The little cups follow it about and stack themselves at bedtime. Should you ever turn up there after midnight, wet through, without having called, the extra cup will be standing at the end of the table with the steam still coming off it. Go carefully with the first sip. It has never learned to make it less than boiling.",
+	[SpeciesId.Petulance]:
+		"Not the blue bowl. It had to be the blue bowl until the blue bowl came. This duckling can push out its lower beak so far that snails shelter underneath when it rains. When the ice cream falls, and it does fall, because nobody can stamp and hold a cone, you can hear it in the Ego Mountains. Nothing you say about other ice creams will be of any use. Lie down on your stomach and look at this one. It was strawberry. In a while the Petulance will lean against you, still furious, with hiccups, and fall asleep in the middle of a no.",
+	[SpeciesId.Devotion]:
+		"The wax runs down its face and sets, and it goes on looking up. A Devotion has one flame. It knows it by heart, though no two moments of it are alike. Drafts are the enemy, and against a draft it has been seen to lean all night. Later it grows arms, and on each arm another small flame that has to be looked after, for which it hasn't nearly enough eyes. When the power went out last winter, the whole building came and sat around ours with playing cards and a pot of noodles. Then the lights came back on, and somebody got up and switched them off.",
+	[SpeciesId.Kind]:
+		"Somebody is asleep on one of its arms. So a Kind does everything with the other, until somebody falls asleep on that one too. Then it turns the pages with its nose. It smells of bark and warm bread. The flower at its ear was put in by one of the little ones, upside down, and is still in upside down. If you have sat with a Kind, you will find hazelnuts in your coat the next day, already shelled, and on your shoulder one long black hair.",
+	[SpeciesId.Rapture]:
+		"Should you see somebody in front of a fruit stand, in the middle of the week, with the shopping bag on the ground and no idea how long it has been, look at the sleeves. There will be dust on them, gray, with a shimmer that won't wash out. A Rapture has been by. The moth itself needs very little. Last night it was a street lamp. It went up on tiptoe to see it better, its mouth fell open, and the wings, which had been waiting for something like this, lifted it another inch.",
+	[SpeciesId.Chastity]:
+		"There is a pearl. It is nobody's business. Bring it up and a Chastity shuts with a click, like a purse, and from inside you can hear furniture being moved. It hums in there, a little flat. On a warm evening it may open by the width of a coin, for somebody who had not been trying to see in, and for about as long as it takes to say good evening.",
+	[SpeciesId.Temperance]:
+		"Half a cup, and the window half open. When the sand has run through, a Temperance gets up, walks around to the other side of itself, and starts again. People love its parties: they end while everyone would still like to stay. Once, when it was young, it had a third slice of cake. It speaks of that night fondly, and for exactly the right length of time.",
+	[SpeciesId.Humble]:
+		"It was only bowing. But just then somebody needed to get across the brook, and afterward it would have been rude to straighten up. Grass has come up along its back. On Sundays there are people with strollers, who stop halfway over and say what a pretty bridge this is. At that a Humble goes warm in the middle, which is why the crossing never freezes. The face is underneath, very close to the water, and is telling a small fish that it was really nothing.",
+	[SpeciesId.Denial]:
+		"Everything is fine, says a voice from under the lawn. Above ground the rest of the Denial stands in the rain, fluffed up and beaming. A few steps to the right the grass bulges, and there is the head, come up to see whether it is over. It isn't over. It looks at you as if you were a tree and goes back down. Our keeper collects the letters that it doesn't open and leaves them by the second hole with a slice of pie on top. The pie is always gone by evening. One morning in April the uppermost letter was gone too.",
+	[SpeciesId.Bummer]:
+		"It had brought a towel. A Bummer always turns up for the nice day, and early, and wherever it puts down its thin legs the rain begins, out of its own belly. The arrow on its head points to the sun, or to where that was. Once we simply stayed, all of us under one umbrella, and it told us about a beach it had heard of. The potato salad floated. Later on there was some lightning, which was not meant personally. We have been back every Sunday since, and have bought a second umbrella.",
+	[SpeciesId.Malice]:
+		"How lovely that you could come. Do sit down. No, over there. A Malice has the best manners on the hill and remembers birthdays. This year it knitted you a sweater, in your color, with one sleeve a little too long, and you will think of it each time you reach for the butter. The parcels are beautifully tied and should stay on the hall table until they stop moving. It lies awake over such things with all its eyes open, perfecting a bow. Its own birthday it has never told to anyone. It knows what people are like.",
+	[SpeciesId.Rancor]:
+		"There were plums, on a Tuesday, and you said you would share them. A Rancor remembers how many. It lies in the mud with its jaw shut on the matter, and every year the matter adds another plate to its back. That jaw could hold a ship. The small bird that cleans its teeth has told us what is in there: a plum pit. Last year was wet, and the pit began to sprout. So now the crocodile has to lie with its mouth a little open, to let the light in, and it is furious about that as well, and has not missed a single morning.",
+	[SpeciesId.Dauntless]:
+		"It has heard the noise in the cellar too. It is shaking so hard that the pot lid rattles on its arm, and it is already on the third step. A Dauntless owns one shield, from a soup pot, and one cape, from a kitchen window. What was down there this time was a bucket. There was a fight. It came up with soot on its nose, held the door, and asked in a high voice who else would like to see the bucket. With age the mane catches fire and the cape gets short. The lid is always the same lid. In Dragon City somebody is still looking for it.",
 } satisfies Record<SpeciesId, string>;
