@@ -11,7 +11,7 @@ declare const plovan: {
 };
 
 /** A player who has chosen a starter, as the device keeps it. */
-const player = { state: { starterId: 0, zg: 77 }, version: 0 };
+const player = { state: { starterId: 0, zg: 77, tutProgress: 9 }, version: 0 };
 
 const keep = (page: Page, documents: Record<string, string>) =>
 	page.addInitScript((given) => {

@@ -1,10 +1,12 @@
-import {
-	type NavigationAction,
-	type Router,
-	type StackNavigationState,
-	useNavigationState,
+import type {
+	NavigationAction,
+	Router,
+	StackNavigationState,
 } from "@react-navigation/native";
-import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import {
+	createNativeStackNavigator,
+	type NativeStackNavigationOptions,
+} from "@react-navigation/native-stack";
 import {
 	type ComponentType,
 	lazy,
@@ -14,8 +16,8 @@ import {
 	useState,
 } from "react";
 import { usePlovanLanguage } from "#/i18n";
-import { type Entrance, ScreenFrame } from "#/platform/coveredScreen";
 import { loadAhead } from "#/platform/loadAhead";
+import { type Entrance, ScreenEntrance } from "#/platform/screens";
 import { screenErrorLayout } from "#/recovery/screenErrorLayout";
 import { useBattleStore } from "#/state/battle";
 import {
@@ -47,44 +49,24 @@ const screens = [...plovanRoutes, ...unopenedRoutes].map(
 	},
 );
 
-const seeThrough = new Set<string>(
-	screens
-		.filter(({ options }) => options.presentation === "transparentModal")
-		.map(({ name }) => name),
-);
-
 type LayoutProps = Parameters<typeof screenErrorLayout>[0] & {
-	route: { key: string };
-	options: { animation?: string; animationDuration?: number };
+	options: NativeStackNavigationOptions;
 };
 
-function ScreenLayout(props: LayoutProps) {
-	const { route, options, children } = props;
-	const hidden = useNavigationState(({ routes, index }) => {
-		const place = routes.findIndex(({ key }) => key === route.key);
-		return routes
-			.slice(place + 1, index + 1)
-			.some(({ name }) => !seeThrough.has(name));
-	});
+function layOut(props: LayoutProps): ReactElement {
+	const { options, children } = props;
 	return (
-		<ScreenFrame
-			hidden={hidden}
-			entrance={{
-				animation: options.animation as Entrance["animation"],
-				duration: options.animationDuration,
-			}}
+		<ScreenEntrance
+			animation={options.animation as Entrance["animation"]}
+			duration={options.animationDuration}
 		>
 			{screenErrorLayout({
 				...props,
 				children: <Suspense fallback={null}>{children}</Suspense>,
 			})}
-		</ScreenFrame>
+		</ScreenEntrance>
 	);
 }
-
-const layout = (props: LayoutProps): ReactElement => (
-	<ScreenLayout {...props} />
-);
 
 /** Navigating to a screen that is open already goes back to it. */
 function returnToOpenScreens<Action extends NavigationAction>(
@@ -116,7 +98,7 @@ export function HomeScreen() {
 		<Stack.Navigator
 			initialRouteName={firstRoute}
 			screenOptions={{ headerShown: false, freezeOnBlur: true }}
-			screenLayout={layout}
+			screenLayout={layOut}
 			UNSTABLE_router={returnToOpenScreens}
 		>
 			{screens.map(({ name, Screen, options }) => (

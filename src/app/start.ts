@@ -3,7 +3,6 @@ import { connectSpeciesLimit } from "#/data/speciesLimit";
 import { initializePlovanLanguage } from "#/i18n";
 import { knowAnalyticsUser, setIsOrganic } from "#/platform/analytics";
 import { startAttribution } from "#/platform/attribution";
-import { letCoveredScreensRest } from "#/platform/coveredScreen";
 import {
 	reportError,
 	startCrashReports,
@@ -13,6 +12,7 @@ import { isExpectedAppsFlyerInitError } from "#/platform/expectedErrors";
 import { sendDeviceKey } from "#/platform/gameServer";
 import { forceLeftToRight } from "#/platform/layoutDirection";
 import { presentNotificationsBy } from "#/platform/notifications";
+import { letCoveredScreensRest } from "#/platform/screens";
 import { shareWithTests } from "#/platform/shareWithTests";
 import { keepNativeSplash } from "#/platform/splash";
 import { isEmbeddedLaunch, runningUpdateId } from "#/platform/updates";
