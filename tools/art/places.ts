@@ -37,11 +37,19 @@ const plants = await recipesOf<PlantRecipe>(
 	["plant", "plantLayers", "index"],
 );
 
-const plant = (index: number, stage: Stage, x: number, y: number) => {
+/** A third of the width, and standing where its slot ends. */
+const plant = (
+	index: number,
+	stage: Stage,
+	slot: number,
+	w: number,
+	h: number,
+) => {
 	const [, recipe] = plants[index % plants.length] ?? [];
 	if (!recipe) return "";
 	const { viewBox, shapes } = recipe(stage, (colour) => colour);
-	return `<svg x="${x - 50}" y="${y}" width="100" height="100" viewBox="${viewBox}" opacity="0.9">${markup(toLayers(shapes))}</svg>`;
+	const size = w / 3;
+	return `<svg x="${slot * size}" y="${h * 0.26 + 100 - size}" width="${size}" height="${size}" viewBox="${viewBox}" opacity="0.9">${markup(toLayers(shapes))}</svg>`;
 };
 
 const screen = (
@@ -50,8 +58,8 @@ const screen = (
 	row: number,
 	[w, h]: readonly [number, number],
 ) => {
-	const row3 = [0, 1, 2].map((i) =>
-		plant(row * 3 + i, [5, 4, 2][i] as Stage, ((i + 0.5) * w) / 3, h * 0.26),
+	const standing = [0, 1, 2].map((slot) =>
+		plant(row * 3 + slot, [5, 4, 2][slot] as Stage, slot, w, h),
 	);
 	const visitors = VISITORS.map(([creature, stage, x, y, size]) =>
 		cell(
@@ -62,7 +70,7 @@ const screen = (
 		),
 	);
 	const buttons = `<g fill="#FFF"><circle cx="44" cy="${h - 52}" r="32"/><circle cx="${w / 2}" cy="${h - 60}" r="30"/></g>`;
-	return `<svg width="${w}" height="${h}"><svg width="${w}" height="${h}" viewBox="${PLACE_BOX}" preserveAspectRatio="none">${markup(recipe(id))}</svg>${row3.join("")}${visitors.join("")}${buttons}</svg>`;
+	return `<svg width="${w}" height="${h}"><svg width="${w}" height="${h}" viewBox="${PLACE_BOX}" preserveAspectRatio="none">${markup(recipe(id))}</svg>${standing.join("")}${visitors.join("")}${buttons}</svg>`;
 };
 
 const A_SHEET = 4;

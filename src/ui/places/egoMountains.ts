@@ -1,5 +1,5 @@
 import { blob, ellipse, join, type Point } from "../art/draw";
-import { cloud, faint, land, landscape, sky, spread } from "./place";
+import { cloud, faint, land, landscape, sky, spread, way } from "./place";
 
 type Peak = readonly [x: number, top: number, foot: number, half: number];
 const PEAKS: Peak[] = [
@@ -55,6 +55,25 @@ const snow = (it: Peak, fill: string) => {
 	);
 };
 
+const STONES = [
+	[384, 468, 34],
+	[344, 474, 18],
+	[8, 690, 36],
+	[46, 700, 18],
+	[388, 800, 30],
+] as const;
+const stone = (x: number, y: number, r: number, fill: string) =>
+	blob(
+		[
+			[x - r, y, 0.2],
+			[x - r * 0.74, y - r * 0.66, 0.5],
+			[x - r * 0.06, y - r, 0.5],
+			[x + r * 0.7, y - r * 0.6, 0.5],
+			[x + r, y, 0.2],
+		],
+		fill,
+	);
+
 const bloom = (x: number, y: number, s: number) =>
 	join(
 		...[0, 72, 144, 216, 288].map((turn) =>
@@ -101,38 +120,61 @@ export const egoMountains = landscape(({ down, glow }) => [
 			[270, 258],
 			[420, 270],
 		],
-		down("#CFE0C2", "#AECBAE", "#9ABDA3"),
+		down("#E4F0C4", "#C2DFB1", "#A5CDA4"),
 	),
-	land(
+	way(
 		[
-			[-30, 372],
-			[90, 360],
-			[240, 420],
-			[420, 400],
+			[262, 266, 5],
+			[244, 292, 11],
+			[262, 326, 15],
+			[196, 366, 20],
+			[110, 386, 26],
+			[60, 432, 34],
+			[-50, 462, 46],
 		],
-		down("#C3DABB", "#A2C4A7", "#93B99E"),
+		down("#FFFFFF", "#CDEBF2", "#A6D8E6"),
 	),
-	land(
+	blob(
 		[
-			[-30, 560],
-			[120, 600],
-			[300, 540],
-			[420, 556],
+			[420, 350, 0],
+			[330, 372],
+			[250, 470],
+			[300, 560],
+			[420, 600, 0],
 		],
-		down("#B4D0B1", "#93B99F", "#86AE97"),
+		down("#D3E8B9", "#A9D1A6"),
 	),
-	land(
+	blob(
 		[
-			[-30, 720],
-			[110, 700],
-			[260, 752],
-			[420, 740],
+			[-30, 560, 0],
+			[70, 556],
+			[176, 640],
+			[150, 730],
+			[-30, 780, 0],
 		],
-		down("#A6C6A8", "#7FA992"),
+		down("#C9E2B3", "#9DC9A0"),
 	),
-	join(...spread(20, [6, 330, 386, 824], bloom)),
+	blob(
+		[
+			[420, 650, 0],
+			[330, 664],
+			[262, 760],
+			[280, 850, 0],
+			[420, 850, 0],
+		],
+		down("#BFDCAD", "#8DBE98"),
+	),
 	join(
-		...spread(20, [6, 330, 386, 824], (x, y, s) =>
+		...STONES.map(([x, y, r]) => stone(x, y, r, down("#B5A6CE", "#8E84B8"))),
+	),
+	join(
+		...STONES.map(([x, y, r]) =>
+			stone(x - r * 0.08, y - r * 0.44, r * 0.66, "#FFF8F2"),
+		),
+	),
+	join(...spread(26, [6, 316, 386, 836], bloom)),
+	join(
+		...spread(26, [6, 316, 386, 836], (x, y, s) =>
 			ellipse(x, y, 1.8 * s, 1.8 * s, "#F2A3B0"),
 		),
 	),

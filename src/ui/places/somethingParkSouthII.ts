@@ -1,4 +1,4 @@
-import { bar, blob, ellipse, join } from "../art/draw";
+import { blob, box, ellipse, join, type Point } from "../art/draw";
 import { cloud, faint, land, landscape, roundTree, sky, spread } from "./place";
 
 const leaf = (x: number, y: number, s: number, i: number) => {
@@ -11,6 +11,36 @@ const leaf = (x: number, y: number, s: number, i: number) => {
 			[x + dy * 0.7, y - dx * 0.36],
 		],
 		"#E07B45",
+	);
+};
+
+const PILES = [
+	[330, 700, 60],
+	[70, 760, 44],
+	[96, 622, 26],
+] as const;
+const pile = (
+	[x, y, w]: (typeof PILES)[number],
+	size: number,
+	fill: string,
+) => {
+	const at = (along: number, up: number, round = 1): Point => [
+		x + along * w * size,
+		y - up * w * size,
+		round,
+	];
+	return blob(
+		[
+			at(-1, 0, 0.2),
+			at(-0.86, 0.24),
+			at(-0.5, 0.34),
+			at(-0.16, 0.5),
+			at(0.2, 0.46),
+			at(0.56, 0.36),
+			at(0.88, 0.2),
+			at(1, 0, 0.2),
+		],
+		fill,
 	);
 };
 
@@ -113,38 +143,23 @@ export const somethingParkSouthII = landscape(({ down, glow }) => [
 		down("#DFC48A", "#BE9A6A"),
 	),
 	// The bench
+	join(box(316, 452, 4, 28, "#7A5244"), box(376, 452, 4, 28, "#7A5244")),
 	join(
-		bar([318, 452], [318, 480], 4, "#7A5244"),
-		bar([378, 452], [378, 480], 4, "#7A5244"),
+		box(304, 446, 88, 10, "#B3714F"),
+		box(308, 420, 80, 8, "#B3714F"),
+		box(308, 433, 80, 8, "#B3714F"),
 	),
-	join(
-		blob(
-			[
-				[306, 446, 0],
-				[390, 446, 0],
-				[392, 456, 0],
-				[304, 456, 0],
-			],
-			"#B3714F",
-		),
-		blob(
-			[
-				[308, 420, 0],
-				[388, 420, 0],
-				[388, 428, 0],
-				[308, 428, 0],
-			],
-			"#B3714F",
-		),
-		blob(
-			[
-				[308, 433, 0],
-				[388, 433, 0],
-				[388, 441, 0],
-				[308, 441, 0],
-			],
-			"#B3714F",
+	// A tree that looks in from the side, and what it has let go
+	faint(0.2, ellipse(6, 612, 110, 12, "#A8703F")),
+	roundTree(-4, 616, 170, 300, down("#E2703F", "#F09A55")),
+	faint(
+		0.5,
+		join(
+			ellipse(-10, 400, 44, 52, "#F7B56A"),
+			ellipse(34, 470, 26, 32, "#F7B56A"),
 		),
 	),
+	join(...PILES.map((it) => pile(it, 1, "#D9653F"))),
+	join(...PILES.map((it) => pile(it, 0.72, "#EE9A4E"))),
 	join(...spread(30, [4, 150, 386, 830], leaf)),
 ]);

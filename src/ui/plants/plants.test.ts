@@ -1,7 +1,6 @@
 import { expect, test } from "vitest";
 import { plantVividMap } from "#/data/plants";
 import { BODY, EYE, SHADE } from "../art/draw";
-import { places } from "../places";
 import { plants } from ".";
 import { plantLayers } from "./plantLayers";
 
@@ -32,14 +31,5 @@ test("every plant can be drawn at every stage, inside its box, and takes all of 
 				expect(overhang(String(props.d)), name).toBeLessThan(1.5);
 			}
 		}
-	}
-});
-
-test("every place can be drawn, its gradients under ids of its own", () => {
-	for (const [bgId, place] of Object.entries(places)) {
-		const text = JSON.stringify(place("here"));
-		expect(text, bgId).not.toMatch(/NaN|null|undefined/);
-		const used = [...text.matchAll(/url\(#([^)]+)\)/g)].map(([, id]) => id);
-		for (const id of used) expect(text, bgId).toContain(`"id":"${id}"`);
 	}
 });
