@@ -37,7 +37,7 @@ const ribbon = (
 	side: number,
 	fill: string,
 ): Shape => {
-	const [height, width] = [(y - 8) * (0.4 + stage * 0.12), 12 + stage * 3.4];
+	const [height, width] = [(y - 8) * (0.06 + stage * 0.185), 7 + stage * 4.4];
 	const bends = [0, 0.34, 0.67, 1].map((t, i) => {
 		const wide =
 			Math.sin(Math.PI * (t * 0.92 + 0.04)) * width * (0.6 + size * 0.5);

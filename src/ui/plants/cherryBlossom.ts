@@ -67,7 +67,7 @@ export const cherryBlossom = growing([18, 26, 42, 56, 70], (stage, paint) => {
 				[
 					[94, 189],
 					[90 - stage, 164],
-					[112, 140 - stage * 3],
+					[112, (fy + 172) / 2],
 					[fx, fy + 4],
 				],
 				5 + stage * 3.4,
