@@ -1,0 +1,24 @@
+import { readdirSync } from "node:fs";
+import { expect, test } from "vitest";
+import { soundFiles, soundKeys } from "./soundFiles";
+
+const packaged = ["sounds", "meditation-voice-overs"].flatMap((folder) =>
+	readdirSync("assets", { recursive: true, withFileTypes: true })
+		.filter((entry) => entry.isFile())
+		.map((entry) => `${entry.parentPath}/${entry.name}`.replace("assets/", ""))
+		.filter((file) => file.startsWith(folder)),
+);
+const fileOf = (name: string) =>
+	packaged.filter((file) => file === name || file.startsWith(`${name}.`));
+
+test("every sound has its one file, and every file is heard", () => {
+	const spoken = /^(med|chadPanic|stacyPanic)\d/;
+	const silent = soundKeys.filter(
+		(key) => fileOf(soundFiles[key]).length !== 1,
+	);
+	// The voices are recorded together with the activities that they belong to.
+	expect(silent.filter((key) => !spoken.test(key))).toEqual([]);
+
+	const heard = soundKeys.flatMap((key) => fileOf(soundFiles[key]));
+	expect(packaged.filter((file) => !heard.includes(file))).toEqual([]);
+});

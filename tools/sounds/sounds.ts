@@ -1,0 +1,40 @@
+/**
+ * Makes every sound but the voices and writes it where the game looks for it:
+ * `npm run sounds`, or `npm run sounds -- button magic` for some. Music needs ffmpeg.
+ */
+import { execFileSync } from "node:child_process";
+import { mkdirSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { dirname, join } from "node:path";
+import { type SoundKey, soundFiles } from "../../src/ui/sound/soundFiles";
+import { effectRecipes } from "./effects";
+import { breathingMusic, worldMusic } from "./music";
+import { wav } from "./synth";
+
+const wanted = process.argv.slice(2);
+const isWanted = ([key]: readonly [SoundKey, ...unknown[]]) =>
+	wanted.length === 0 || wanted.includes(key);
+
+for (const [key, { make, peak }] of effectRecipes.filter(isWanted)) {
+	const name = soundFiles[key];
+	const file = `assets/${name}${name.endsWith(".wav") ? "" : ".wav"}`;
+	mkdirSync(dirname(file), { recursive: true });
+	writeFileSync(file, wav([make()], peak));
+	console.log(file);
+}
+
+const music = [
+	["plovanBg", worldMusic, -16],
+	["panicMusic", breathingMusic, -16],
+] as const;
+
+for (const [key, make, peak] of music.filter(isWanted)) {
+	const raw = join(tmpdir(), `${key}.wav`);
+	const file = `assets/${soundFiles[key]}.mp3`;
+	mkdirSync(dirname(file), { recursive: true });
+	writeFileSync(raw, wav(make(), peak));
+	const encoding = ["-c:a", "libmp3lame", "-b:a", "64k", "-map_metadata", "-1"];
+	execFileSync("ffmpeg", ["-v", "error", "-y", "-i", raw, ...encoding, file]);
+	rmSync(raw);
+	console.log(file);
+}
