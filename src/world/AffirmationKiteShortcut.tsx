@@ -9,7 +9,7 @@ import {
 } from "#/state/general";
 import { BouncyExclamation, playSound, Touchable } from "#/ui";
 import { useNavigation } from "#/ui/navigation";
-import { SvgKite } from "./scenery";
+import { SvgKite } from "#/ui/scenery";
 
 /** The kite that carries the player off to the battles. */
 export function AffirmationKiteShortcut() {
@@ -41,7 +41,7 @@ export function AffirmationKiteShortcut() {
 	}
 
 	return (
-		<View style={{ left: 4, position: "absolute", top: top + 10, zIndex: 100 }}>
+		<View style={{ left: 4, position: "absolute", top: top + 10 }}>
 			<Touchable
 				label={plovanText("ui:battle_1b18ebbc3f", "Battle")}
 				onPress={fly}

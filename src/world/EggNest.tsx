@@ -3,7 +3,7 @@ import { plovanText } from "#/i18n";
 import type { EggInfo } from "#/state/activePets";
 import { Touchable } from "#/ui";
 import { useNavigation } from "#/ui/navigation";
-import { SvgNest } from "./scenery";
+import { SvgNest } from "#/ui/scenery";
 
 /** Stands in the middle, where no visitor walks. */
 export function EggNest(_props: { eggInfo: EggInfo | null }) {

@@ -5,7 +5,7 @@ import { useActivePetStore } from "#/state/activePets";
 import { usePetStore } from "#/state/pets";
 import { Touchable, tapFeedback } from "#/ui";
 import { useNavigation } from "#/ui/navigation";
-import { SvgLetter } from "./scenery";
+import { SvgLetter } from "#/ui/scenery";
 
 function markRead() {
 	const visitors = useActivePetStore.getState();

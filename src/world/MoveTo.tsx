@@ -62,7 +62,8 @@ export function MoveTo({
 				<Touchable
 					label={label}
 					onPressIn={animBeforePress ? startCatch : undefined}
-					onPress={animBeforePress ? undefined : onPress}
+					// In a browser a short touch counts only where a press is awaited.
+					onPress={animBeforePress ? () => {} : onPress}
 					style={{ flex: 1 }}
 				>
 					<Animated.View style={[{ flex: 1 }, turning]}>

@@ -7,7 +7,8 @@ import { useViewDimensions } from "#/ui";
 import { useCovered } from "#/ui/navigation";
 import { EggNest } from "./EggNest";
 import { EmptyPlovanLetter } from "./EmptyPlovanLetter";
-import { placeOfVisitor, usePetSpawnBoxes } from "./spawnBoxes";
+import { placeOfVisitor } from "./spawnBoxes";
+import { usePetSpawnBoxes } from "./usePetSpawnBoxes";
 import { useVisitorRefresh } from "./useVisitorRefresh";
 import { Visitor } from "./Visitor";
 

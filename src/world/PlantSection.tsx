@@ -1,13 +1,9 @@
 import { View } from "react-native";
-import { PlantId, TutProgress } from "#/data/ids";
+import { type PlantId, TutProgress } from "#/data/ids";
 import { isKnownPlant } from "#/data/plants";
 import { getPlantName, plovanText, usePlovanLanguage } from "#/i18n";
 import { useMainStore } from "#/state/main";
-import {
-	type ActivePlant,
-	type PlantSlot,
-	usePlantStore,
-} from "#/state/plants";
+import { type PlantSlot, usePlantStore } from "#/state/plants";
 import {
 	MyText,
 	Pointer,
@@ -16,32 +12,25 @@ import {
 	useViewDimensions,
 } from "#/ui";
 import { PlantSprite } from "#/ui/plants/PlantSprite";
+import { SvgPlantGround } from "#/ui/scenery";
 import { BubblingAnimation } from "./BubblingAnimation";
 import { OreGlow } from "./OreGlow";
-import { SvgPlantGround } from "./scenery";
+import { useOreOfDay } from "./oreOfDay";
+import { pointedSlots } from "./pointedSlots";
 import { TreeOreAnim } from "./TreeOreAnim";
-import { useOreOfDay } from "./useOreOfDay";
 
 const SLOT_HEIGHT = 100;
 const slots = [0, 1, 2] as const;
 
-type Row = readonly (ActivePlant | undefined)[];
-
-/** The slots that the tutorial's hand points at. */
-export function pointedSlots(
-	row: Row,
-	step: TutProgress,
-	createScreen = false,
-): boolean[] {
-	const isUmbrellaTree = (plant?: ActivePlant) =>
-		plant?.plantId === PlantId["Umbrella Tree"];
-	const needsTree =
-		createScreen && step === TutProgress.placeTree && !row.some(isUmbrellaTree);
-	return row.map((plant) => {
-		if (createScreen) return needsTree && !plant;
-		if (step === TutProgress.waterPlant) return !!plant;
-		return step === TutProgress.vividWater && isUmbrellaTree(plant);
-	});
+/** Over the slot on phones, and higher where the plants are larger. */
+function OreOnPlant({ frameSize }: { frameSize: number }) {
+	const height = Math.max(SLOT_HEIGHT + 40, 1.08 * frameSize);
+	return (
+		<>
+			<OreGlow height={height} />
+			<TreeOreAnim height={height} />
+		</>
+	);
 }
 
 export interface PlantSectionProps {
@@ -62,6 +51,7 @@ export function PlantSection({ onPress, createScreen }: PlantSectionProps) {
 	const row = activePlants.map((plant) =>
 		plant && isKnownPlant(plant.plantId) ? plant : undefined,
 	);
+	const frameSize = width / 3;
 	const pointed = pointedSlots(row, tutProgress, createScreen);
 	return (
 		<View
@@ -102,20 +92,19 @@ export function PlantSection({ onPress, createScreen }: PlantSectionProps) {
 							<>
 								<BubblingAnimation />
 								<SvgPlantGround
-									width={width / 3}
+									width={frameSize}
 									height={30}
 									preserveAspectRatio="none"
 									style={{ bottom: 0, position: "absolute" }}
 								/>
 							</>
 						)}
-						{bearsOre && (
-							<>
-								<OreGlow />
-								<TreeOreAnim />
-							</>
+						{bearsOre && <OreOnPlant frameSize={frameSize} />}
+						{plant && (
+							<View style={{ height: frameSize, width: frameSize }}>
+								<PlantSprite plant={plant} frameSize={frameSize} />
+							</View>
 						)}
-						{plant && <PlantSprite plant={plant} />}
 						{createScreen && name && (
 							<MyText
 								fs={12}

@@ -56,9 +56,8 @@ export function PlovanScreen() {
 				}}
 			/>
 			<PetSpawner />
-			{isTutorialDone && <AffirmationKiteShortcut />}
 			<BuddyAvatarButton />
-			<MainMenu />
+			<MainMenu>{isTutorialDone && <AffirmationKiteShortcut />}</MainMenu>
 		</UpdateViewDimensions>
 	);
 }

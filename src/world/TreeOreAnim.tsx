@@ -37,7 +37,7 @@ function Circle({ index }: { index: number }) {
 }
 
 /** The ore of the day's activity, hovering over the plant that bears it. */
-export function TreeOreAnim() {
+export function TreeOreAnim({ height }: { height: number }) {
 	const lift = useSharedValue(0);
 	useEffect(() => {
 		lift.value = withRepeat(
@@ -55,7 +55,7 @@ export function TreeOreAnim() {
 	return (
 		<View
 			pointerEvents="none"
-			style={{ position: "absolute", top: -40 - SIZE / 2, zIndex: 1 }}
+			style={{ bottom: height - SIZE / 2, position: "absolute", zIndex: 1 }}
 		>
 			<Animated.View style={hovering}>
 				<Circle index={0} />

@@ -16,6 +16,7 @@ import {
 	Pointer,
 	SmIcon,
 	tapFeedback,
+	useViewDimensions,
 } from "#/ui";
 import {
 	type PlovanNavigation,
@@ -99,6 +100,12 @@ function NameTag({ pet, size }: { pet: ActivePet; size: number }) {
 	);
 }
 
+/** Phones show everybody at the same size; on tablets the world has room for more. */
+function useWorldScale(): number {
+	const { width, height } = useViewDimensions();
+	return Math.max(1, Math.min(width / 480, height / 900));
+}
+
 export interface VisitorProps {
 	pet: ActivePet;
 	box: SpawnBox;
@@ -117,7 +124,10 @@ export const Visitor = memo(function Visitor({
 }: VisitorProps) {
 	const navigation = useNavigation();
 	const covered = useCovered();
-	const size = Math.ceil(1.2 * sizeDeviationToFrameSize(pet.sizeDeviation));
+	const scale = useWorldScale();
+	const size = Math.ceil(
+		1.2 * scale * sizeDeviationToFrameSize(pet.sizeDeviation),
+	);
 	const style = useMemo(() => ({ zIndex }), [zIndex]);
 	return (
 		<RandomMoveTo

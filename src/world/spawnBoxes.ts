@@ -1,6 +1,4 @@
-import { useMemo } from "react";
 import { randInt } from "#/data/random";
-import { useViewDimensions } from "#/ui";
 
 /** A part of the world that a visitor keeps to: left edge, width, top edge, height. */
 export interface SpawnBox {
@@ -28,14 +26,6 @@ export function spawnBoxesOf(
 		{ ...left, y0: 0.7 * h },
 		{ ...right, y0: 0.7 * h },
 	];
-}
-
-export function usePetSpawnBoxes(nestFree = true): SpawnBox[] {
-	const { width, height } = useViewDimensions();
-	return useMemo(
-		() => spawnBoxesOf({ width, height }, nestFree),
-		[width, height, nestFree],
-	);
 }
 
 export interface WorldPoint {

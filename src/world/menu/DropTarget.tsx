@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Pressable } from "react-native";
+import { Pressable, View } from "react-native";
 import Animated, {
 	type SharedValue,
 	useAnimatedReaction,
@@ -42,7 +42,8 @@ export function DropTarget({
 	const { left, top, size } = target;
 	const away = { x: origin.left - left, y: origin.top - top };
 	const growth = useSharedValue(0);
-	const glow = useSharedValue(0);
+	// At 1 it has faded: nothing glows before the first touch.
+	const glow = useSharedValue(1);
 	useAnimatedReaction(
 		() => isInside({ left, top, size }, finger.x.value, finger.y.value),
 		(isOver, wasOver) => {
@@ -92,21 +93,18 @@ export function DropTarget({
 				<Animated.View style={[{ height: size, width: size }, growing]}>
 					{pointed && <Pointer size={40} style={{ top: -80 }} />}
 					<PulsingCircleAnimation progress={glow} />
-					<MyText
-						white
-						shadow
-						numberOfLines={1}
+					<View
 						style={{
+							alignItems: "center",
 							left: -size / 2,
 							position: "absolute",
-							textAlign: "center",
 							top: -30,
 							width: 2 * size,
 						}}
 					>
-						{target.label()}
-					</MyText>
-					{children}
+						<MyText numberOfLines={1}>{target.label()}</MyText>
+					</View>
+					<View>{children}</View>
 				</Animated.View>
 			</Pressable>
 		</Animated.View>

@@ -1,7 +1,11 @@
-import { useEffect } from "react";
-import { View } from "react-native";
+import { type ReactNode, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
-import Animated, { useSharedValue, withTiming } from "react-native-reanimated";
+import Animated, {
+	useAnimatedStyle,
+	useSharedValue,
+	withTiming,
+} from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { TutProgress } from "#/data/ids";
@@ -30,8 +34,11 @@ const pointedTarget: Partial<Record<TutProgress, MenuRoute>> = {
 	[TutProgress.placeTree]: "CreatePlovan",
 };
 
-/** The round button at the bottom of the world, and what flies out of it. */
-export function MainMenu() {
+/**
+ * The round button at the bottom of the world, and what flies out of it. Its
+ * children lie in the upper corners of the world, where the open menu has links.
+ */
+export function MainMenu({ children }: { children?: ReactNode }) {
 	const navigation = useNavigation();
 	const covered = useCovered();
 	const insets = useSafeAreaInsets();
@@ -46,6 +53,8 @@ export function MainMenu() {
 	useEffect(() => {
 		flight.value = withTiming(menu.isOpen ? 1 : 0, { duration: 200 });
 	}, [flight, menu.isOpen]);
+
+	const makingRoom = useAnimatedStyle(() => ({ opacity: 1 - flight.value }));
 
 	const select = (route: MenuRoute) =>
 		menu.whenReady(() => {
@@ -64,7 +73,15 @@ export function MainMenu() {
 		const target = targets.find((it) => isInside(it, x, y));
 		if (target) select(target.route);
 	};
+	const open = () => {
+		if (menu.isVisible) return;
+		tapFeedback({ key: "modal" });
+		menu.open();
+	};
 	const drag = Gesture.Pan()
+		.onBegin(() => {
+			scheduleOnRN(open);
+		})
 		.onUpdate(({ absoluteX, absoluteY }) => {
 			finger.x.value = absoluteX;
 			finger.y.value = absoluteY;
@@ -79,6 +96,12 @@ export function MainMenu() {
 
 	return (
 		<>
+			<Animated.View
+				pointerEvents="box-none"
+				style={[StyleSheet.absoluteFill, { zIndex: 100 }, makingRoom]}
+			>
+				{children}
+			</Animated.View>
 			<View
 				pointerEvents="box-none"
 				style={{
@@ -97,11 +120,8 @@ export function MainMenu() {
 					<Animated.View>
 						<Touchable
 							label={plovanText("ui:menu_99af6606ff", "Menu")}
-							onPressIn={() => {
-								if (menu.isVisible) return;
-								tapFeedback({ key: "modal" });
-								menu.open();
-							}}
+							// For keyboards and screen readers: a finger has opened it by now.
+							onPress={open}
 							style={[
 								tw("items-center justify-center rounded-full shadow-md"),
 								{

@@ -1,0 +1,113 @@
+import type { Page } from "@playwright/test";
+import { type WorldName, worlds } from "../tools/worlds";
+import { expect, test } from "./fixtures";
+
+/** What the game shares with browser tests. */
+declare const plovan: {
+	navigation: { getCurrentRoute(): { name: string } | undefined };
+};
+
+async function open(page: Page, world: WorldName) {
+	await page.addInitScript((documents) => {
+		if (localStorage.length > 0) return;
+		for (const [name, text] of Object.entries(documents)) {
+			localStorage.setItem(name, text);
+		}
+	}, worlds[world]());
+	await page.goto("/");
+	await expect(button(page, "Menu")).toBeVisible();
+}
+
+const button = (page: Page, name: string) =>
+	page.getByRole("button", { name, exact: true });
+
+const routeOf = (page: Page) =>
+	page.evaluate(() => plovan.navigation.getCurrentRoute()?.name);
+
+/** Visitors don't hold still for a mouse. */
+const touch = (page: Page, name: string) => button(page, name).press("Enter");
+
+/** The player puts the phone away and takes it up again. */
+const leaveAndReturn = (page: Page) =>
+	page.evaluate(() => {
+		for (const state of ["hidden", "visible"]) {
+			Object.defineProperty(document, "visibilityState", {
+				configurable: true,
+				value: state,
+			});
+			document.dispatchEvent(new Event("visibilitychange"));
+		}
+	});
+
+test("new visitors wait until nobody looks at an old one", async ({ page }) => {
+	await page.clock.install();
+	await open(page, "week");
+	const visitors = () =>
+		page.evaluate(() =>
+			JSON.parse(localStorage.active0).state.pets.map(
+				({ spawnId }: { spawnId: string }) => spawnId,
+			),
+		);
+	const first = await visitors();
+	await touch(page, "Curious");
+	await expect.poll(() => routeOf(page)).toBe("ViewActivePet");
+	await page.clock.fastForward("01:01:00");
+	await leaveAndReturn(page);
+	await page.clock.runFor(4000);
+	expect(await visitors()).toEqual(first);
+	await page.keyboard.press("Escape");
+	await expect.poll(visitors).not.toContain(first[0]);
+});
+
+test("a visitor that can be befriended at a touch answers again later", async ({
+	page,
+}) => {
+	await open(page, "week");
+	for (const _ of [1, 2]) {
+		await touch(page, "Panic");
+		await expect.poll(() => routeOf(page)).toBe("Reward");
+		await page.keyboard.press("Escape");
+		await expect.poll(() => routeOf(page)).toBe("Plovan");
+	}
+});
+
+test("the menu opens under a finger that goes on to the shop", async ({
+	page,
+}) => {
+	await open(page, "week");
+	const { x, y } = (await button(page, "Menu").boundingBox()) ?? { x: 0, y: 0 };
+	await page.mouse.move(x + 30, y + 30);
+	await page.mouse.down();
+	const shop = button(page, "Shop");
+	await expect(shop).toBeVisible();
+	// Nothing answers while the menu flies out.
+	await page.waitForTimeout(300);
+	await page.mouse.move(x + 30, y - 250, { steps: 5 });
+	await page.mouse.up();
+	await expect(shop).toBeVisible();
+
+	await page.keyboard.press("Escape");
+	await expect(shop).toHaveCount(0);
+	await page.mouse.move(x + 30, y + 30);
+	await page.mouse.down();
+	await expect(shop).toBeVisible();
+	await page.waitForTimeout(300);
+	const place = (await shop.boundingBox()) ?? { x: 0, y: 0 };
+	await page.mouse.move(place.x + 30, place.y + 30, { steps: 5 });
+	await page.mouse.up();
+	await expect.poll(() => routeOf(page)).toBe("ItemShop");
+	await page.keyboard.press("Escape");
+	await expect(button(page, "Menu")).toBeVisible();
+	await expect(shop).toHaveCount(0);
+});
+
+test("the starter is the first to visit a new world", async ({ page }) => {
+	await open(page, "started");
+	await expect.poll(() => routeOf(page)).toBe("TutCard");
+	await page.keyboard.press("Escape");
+	await expect(button(page, "Tree of Life")).toBeDisabled();
+	await expect(button(page, "Battle")).toHaveCount(0);
+	await expect(button(page, "Me")).toHaveCount(0);
+	await touch(page, "Momo");
+	await expect.poll(() => routeOf(page)).toBe("PetCheckIn");
+});
