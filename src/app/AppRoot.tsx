@@ -1,8 +1,14 @@
+import { lazy, Suspense } from "react";
 import { useMainStore } from "#/state/main";
 import { useSyncStore } from "#/sync/store";
 import { HomeScreen } from "./HomeScreen";
 import { NotBuiltYet } from "./NotBuiltYet";
-import { OnboardingStack } from "./OnboardingStack";
+import { SplashImage } from "./SplashImage";
+
+// Most starts don't need it.
+const OnboardingStack = lazy(async () => ({
+	default: (await import("./OnboardingStack")).OnboardingStack,
+}));
 
 /** Which of its four faces the game shows. */
 export function AppRoot() {
@@ -14,5 +20,10 @@ export function AppRoot() {
 	);
 	if (outdated) return <NotBuiltYet name="Outdated" />;
 	if (locked) return <NotBuiltYet name="Locked" />;
-	return hasStarter ? <HomeScreen /> : <OnboardingStack />;
+	if (hasStarter) return <HomeScreen />;
+	return (
+		<Suspense fallback={<SplashImage />}>
+			<OnboardingStack />
+		</Suspense>
+	);
 }

@@ -27,6 +27,7 @@ import {
 } from "#/ui/navigation";
 import { NotBuiltYet } from "./NotBuiltYet";
 import { groupOptions, plovanRoutes, unopenedRoutes } from "./routes";
+import { SplashImage } from "./SplashImage";
 
 function MissingScreen({ name }: { name: string }) {
 	const navigation = useNavigation();
@@ -54,7 +55,9 @@ type LayoutProps = Parameters<typeof screenErrorLayout>[0] & {
 };
 
 function layOut(props: LayoutProps): ReactElement {
-	const { options, children } = props;
+	const { options, children, navigation } = props;
+	// The first screen takes over from the splash picture.
+	const wait = navigation.canGoBack() ? null : <SplashImage />;
 	return (
 		<ScreenEntrance
 			animation={options.animation as Entrance["animation"]}
@@ -62,7 +65,7 @@ function layOut(props: LayoutProps): ReactElement {
 		>
 			{screenErrorLayout({
 				...props,
-				children: <Suspense fallback={null}>{children}</Suspense>,
+				children: <Suspense fallback={wait}>{children}</Suspense>,
 			})}
 		</ScreenEntrance>
 	);

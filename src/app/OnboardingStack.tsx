@@ -7,8 +7,8 @@ import {
 	useOnboardingNavigation,
 } from "#/onboarding/navigation";
 import { PickStarterScreen } from "#/onboarding/PickStarterScreen";
-import { ScreenEntrance } from "#/platform/screens";
 import { loadAhead } from "#/platform/loadAhead";
+import { ScreenEntrance } from "#/platform/screens";
 import { screenErrorLayout } from "#/recovery/screenErrorLayout";
 import { useMainStore } from "#/state/main";
 import { NotBuiltYet } from "./NotBuiltYet";
@@ -24,9 +24,7 @@ function MissingScreen({ name }: { name: string }) {
 const layout = (
 	props: Parameters<typeof screenErrorLayout>[0],
 ): ReactElement => (
-	<ScreenEntrance animation="fade">
-		{screenErrorLayout(props)}
-	</ScreenEntrance>
+	<ScreenEntrance animation="fade">{screenErrorLayout(props)}</ScreenEntrance>
 );
 
 /** Everything before the player has a world. */
