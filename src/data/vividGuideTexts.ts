@@ -1733,7 +1733,7 @@ export const vividGuideTexts: Record<keyof typeof Vivid, VividWords> = {
 				defs: [
 					{
 						def: "Keen and forceful, as words or thoughts can be.",
-						example: "a trenchant remark from ankle height",
+						example: "a trenchant remark from knee height",
 					},
 					{ def: "Clear-cut, as a line or an outline." },
 					{ def: "Having a sharp edge, in an older use." },
