@@ -52,6 +52,7 @@ export function LetsLearnMoreAboutYou({ onNext }: { onNext: () => void }) {
 				<View style={{ height: 60 + menuIconSize + y, width: "100%" }}>
 					<DoneButton
 						arrowRight
+						textStyle={{ textShadowColor: "rgba(0, 0, 0, 0.8)" }}
 						text={plovanText("ui:continue_31fbef1625", "Continue")}
 						onPress={() => {
 							playSound("success");

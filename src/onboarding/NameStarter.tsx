@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
+import { KeyboardAvoidingView, StyleSheet } from "react-native";
 import Animated, { LinearTransition } from "react-native-reanimated";
 import type { SpeciesId } from "#/data/species";
 import { plovanText, usePlovanLanguage } from "#/i18n";
@@ -66,7 +66,7 @@ export function NameStarter(props: {
 	onName: (name: string) => void;
 }) {
 	usePlovanLanguage();
-	const size = useStarterSize();
+	const size = useStarterSize() * 1.4;
 	const [asking, setAsking] = useState(false);
 	useEffect(() => {
 		const timer = setTimeout(() => {
@@ -82,7 +82,13 @@ export function NameStarter(props: {
 		>
 			<Animated.View
 				layout={LinearTransition.springify().damping(18)}
-				style={{ height: size, width: size }}
+				// Its feet touch the card.
+				style={{
+					height: size,
+					marginBottom: -size * 0.09,
+					width: size,
+					zIndex: 1,
+				}}
 			>
 				<MildSuccessAnimation />
 				<AppearanceAnimation>
@@ -99,7 +105,6 @@ export function NameStarter(props: {
 					<NameCard onName={props.onName} />
 				</FocusInAnimation>
 			)}
-			<View style={{ height: asking ? 24 : 0 }} />
 		</KeyboardAvoidingView>
 	);
 }

@@ -13,7 +13,7 @@ import { type Shape, toLayers } from "../../src/ui/art/draw";
 import { stickerResourceMap } from "../../src/ui/stickers/names";
 import { cell, label, markup, sheet } from "./sheet";
 import { portraits } from "./stickers/portraits";
-import { scenes } from "./stickers/scenes";
+import { scenes } from "./stickers/scenes/index";
 
 const FOLDER = "assets/stickers";
 const TABLE = "src/ui/stickers/pictures.ts";

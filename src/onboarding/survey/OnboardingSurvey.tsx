@@ -31,7 +31,7 @@ import { CompletionAnimation } from "./CompletionAnimation";
 import { chosenBase, OptionButton, TextOption } from "./OptionButton";
 import { usePendingStep } from "./pendingStep";
 import type { SurveyOption, SurveyQuestion } from "./questions";
-import { SurveyHeader } from "./SurveyHeader";
+import { SURVEY_WIDTH, SurveyHeader } from "./SurveyHeader";
 
 interface AnsweringProps {
 	question: SurveyQuestion;
@@ -150,7 +150,7 @@ export function OnboardingSurvey({
 			<View style={StyleSheet.absoluteFill}>
 				<Place place={paleMorning} />
 			</View>
-			<FadeIn style={styles.column}>
+			<FadeIn style={{ flex: 1, overflow: "hidden" }}>
 				<SurveyHeader
 					progress={((index + 1) / (questions.length + 1)) * 100}
 					onBack={index > 0 ? handleBack : undefined}
@@ -163,7 +163,10 @@ export function OnboardingSurvey({
 				>
 					<ScrollView
 						showsVerticalScrollIndicator={false}
-						contentContainerStyle={styles.question}
+						contentContainerStyle={[
+							styles.question,
+							{ paddingBottom: bottom + (several ? 92 : 20) },
+						]}
 					>
 						<Sticker id={question.stickerId} style={styles.sticker} />
 						<MyText role="heading" style={styles.title}>
@@ -191,20 +194,21 @@ export function OnboardingSurvey({
 							)}
 						</View>
 					</ScrollView>
-					<View style={{ height: (several ? 82 : 12) + bottom }}>
-						{several && answer && answer.length > 0 && (
-							<AppearanceAnimation style={styles.next}>
-								<MyButton
-									onPress={handleNext}
-									style={{ backgroundColor: chosenBase }}
-									innerStyle={{ backgroundColor: smColor, minHeight: 54 }}
-									textStyle={{ color: "#fff", fontSize: 16 }}
-								>
-									{plovanText("ui:next_1ff57a29d7", "Next")}
-								</MyButton>
-							</AppearanceAnimation>
-						)}
-					</View>
+					{several && answer && answer.length > 0 && (
+						<AppearanceAnimation
+							pointerEvents="box-none"
+							style={[styles.next, { bottom: bottom + 16 }]}
+						>
+							<MyButton
+								onPress={handleNext}
+								style={[styles.nextButton, { backgroundColor: chosenBase }]}
+								innerStyle={{ backgroundColor: smColor, minHeight: 54 }}
+								textStyle={{ color: "#fff", fontSize: 16 }}
+							>
+								{plovanText("ui:next_1ff57a29d7", "Next")}
+							</MyButton>
+						</AppearanceAnimation>
+					)}
 				</Animated.View>
 			</FadeIn>
 		</Page>
@@ -212,18 +216,13 @@ export function OnboardingSurvey({
 }
 
 const styles = StyleSheet.create({
-	column: {
-		alignSelf: "center",
-		flex: 1,
-		maxWidth: 560,
-		overflow: "hidden",
-		width: "100%",
-	},
 	question: {
+		alignSelf: "center",
 		flexGrow: 1,
 		justifyContent: "center",
-		paddingBottom: 12,
+		maxWidth: SURVEY_WIDTH,
 		paddingHorizontal: 20,
+		width: "100%",
 	},
 	sticker: { alignSelf: "center", marginBottom: 4 },
 	title: {
@@ -241,5 +240,12 @@ const styles = StyleSheet.create({
 		padding: 16,
 		paddingTop: 20,
 	},
-	next: { paddingHorizontal: 20, paddingTop: 12 },
+	next: {
+		alignItems: "center",
+		left: 0,
+		paddingHorizontal: 20,
+		position: "absolute",
+		right: 0,
+	},
+	nextButton: { maxWidth: SURVEY_WIDTH - 40, width: "100%" },
 });

@@ -65,7 +65,7 @@ export function OptionButton(
 			}}
 			innerStyle={{
 				backgroundColor: chosen ? smColor : lightTheme.buttonBg,
-				gap: 12,
+				gap: option.icon && "sticker" in option.icon ? 20 : 12,
 				justifyContent: centered ? "center" : "flex-start",
 				minHeight: tight ? 50 : 62,
 				paddingHorizontal: 16,

@@ -8,6 +8,9 @@ import Animated, {
 import { plovanText } from "#/i18n";
 import { Icon, smColor, Touchable, tapFeedback } from "#/ui";
 
+/** The widest that questions get on a tablet. */
+export const SURVEY_WIDTH = 560;
+
 /** How far the survey is, and the way back to the question before. */
 export function SurveyHeader(props: {
 	/** In percent. */
@@ -54,10 +57,13 @@ export function SurveyHeader(props: {
 const styles = StyleSheet.create({
 	row: {
 		alignItems: "center",
+		alignSelf: "center",
 		flexDirection: "row",
 		gap: 8,
+		maxWidth: SURVEY_WIDTH,
 		paddingHorizontal: 12,
 		paddingVertical: 8,
+		width: "100%",
 	},
 	corner: { height: 40, width: 40 },
 	track: {

@@ -509,8 +509,8 @@ export const cloudlet = (fill = "#E3EEF8", light = "#F7FBFF"): Shape[] => [
 	solid(
 		ellipse(-40, 6, 32, 22, fill),
 		ellipse(-10, -12, 34, 28, fill),
-		ellipse(30, -2, 34, 25, fill),
-		box(-50, 4, 96, 24, fill),
+		ellipse(30, 3, 34, 25, fill),
+		box(-40, 4, 70, 24, fill),
 	),
 	ellipse(-16, -22, 18, 10, light, -12),
 	ellipse(28, -12, 13, 7, light),

@@ -1,4 +1,4 @@
-import { StickerId } from "../../../src/data/ids";
+import { StickerId } from "../../../../src/data/ids";
 import {
 	arc,
 	blob,
@@ -7,26 +7,25 @@ import {
 	join,
 	ring,
 	type Shape,
-} from "../../../src/ui/art/draw";
-import { abandonment } from "../../../src/ui/creatures/abandonment";
-import { desperate } from "../../../src/ui/creatures/desperate";
-import { determination } from "../../../src/ui/creatures/determination";
-import { downBad } from "../../../src/ui/creatures/downBad";
-import { greed } from "../../../src/ui/creatures/greed";
-import { grumpy } from "../../../src/ui/creatures/grumpy";
-import { lonely } from "../../../src/ui/creatures/lonely";
-import { merry } from "../../../src/ui/creatures/merry";
-import { paranoia } from "../../../src/ui/creatures/paranoia";
-import { sanctimony } from "../../../src/ui/creatures/sanctimony";
-import { sloth } from "../../../src/ui/creatures/sloth";
-import { sonder } from "../../../src/ui/creatures/sonder";
-import { wonder } from "../../../src/ui/creatures/wonder";
-import { wrath } from "../../../src/ui/creatures/wrath";
-import { figure, put, wear } from "./kit";
-import * as prop from "./props";
+} from "../../../../src/ui/art/draw";
+import { abandonment } from "../../../../src/ui/creatures/abandonment";
+import { desperate } from "../../../../src/ui/creatures/desperate";
+import { determination } from "../../../../src/ui/creatures/determination";
+import { downBad } from "../../../../src/ui/creatures/downBad";
+import { greed } from "../../../../src/ui/creatures/greed";
+import { grumpy } from "../../../../src/ui/creatures/grumpy";
+import { lonely } from "../../../../src/ui/creatures/lonely";
+import { merry } from "../../../../src/ui/creatures/merry";
+import { paranoia } from "../../../../src/ui/creatures/paranoia";
+import { sanctimony } from "../../../../src/ui/creatures/sanctimony";
+import { sloth } from "../../../../src/ui/creatures/sloth";
+import { sonder } from "../../../../src/ui/creatures/sonder";
+import { wonder } from "../../../../src/ui/creatures/wonder";
+import { wrath } from "../../../../src/ui/creatures/wrath";
+import { figure, put, wear } from "../kit";
+import * as prop from "../props";
 
-/** One creature, one mishap or joy: what happens must be read at 80 points. */
-export const scenes: Partial<Record<StickerId, () => Shape[]>> = {
+export const hopes: Partial<Record<StickerId, () => Shape[]>> = {
 	[StickerId.IceCreamLonely]: () => [
 		...figure(lonely, 3, { x: -34 }).shapes,
 		...put(prop.iceCream(), { x: 138, y: 94, size: 0.95, tilt: 10 }),
@@ -79,19 +78,13 @@ export const scenes: Partial<Record<StickerId, () => Shape[]>> = {
 
 	[StickerId.DizzyParanoia]: () => {
 		const { shapes } = figure(paranoia, 2, { tilt: 12, y: 8 });
-		const orbit = [-72, -30, 18, 66].map((x, i) =>
-			put([prop.star()], {
-				x: 104 + x,
-				y: 54 + [6, -14, 14, -8][i]! * 0.9,
-				size: [0.34, 0.44, 0.46, 0.36][i],
-				tilt: i * 22,
-			}),
-		);
-		return [
-			ring(104, 54, 78, 17, 5, prop.LILAC, -4),
-			...shapes,
-			...orbit.flat(),
-		];
+		const orbit = [
+			{ x: 32, y: 59, size: 0.34 },
+			{ x: 74, y: 41, size: 0.44, tilt: 22 },
+			{ x: 122, y: 67, size: 0.46, tilt: 44 },
+			{ x: 170, y: 47, size: 0.36, tilt: 66 },
+		].flatMap((place) => put([prop.star()], place));
+		return [ring(104, 54, 78, 17, 5, prop.LILAC, -4), ...shapes, ...orbit];
 	},
 
 	[StickerId.RecyclingAbandonment]: () => [

@@ -1,0 +1,72 @@
+import { expect, test } from "./fixtures";
+
+test("a new player comes from the title into a world with their creature", async ({
+	page,
+}) => {
+	test.setTimeout(90_000);
+	const press = (name: string) => page.getByRole("button", { name }).click();
+	const choose = (name: string) => page.getByRole("radio", { name }).click();
+	const asked = (question: string) =>
+		expect(page.getByRole("heading", { name: question })).toBeVisible();
+
+	await page.goto("/");
+	await press("Start");
+	for (const starter of ["Anxious", "Sad", "Anger"]) await press(starter);
+	await press("Are there any others?");
+	await press("I choose Envy");
+	await page.getByPlaceholder("Your pet's name").fill("Pip");
+	await press("Next");
+	await expect(page.getByText("Pip", { exact: true })).toBeVisible();
+	await press("Continue");
+
+	await choose("25-34");
+	await asked("What is your gender?");
+	await choose("Female");
+	await press("Go back");
+	await asked("How old are you?");
+	// Longer than an answer takes to lead on: the way back has called it off.
+	await page.waitForTimeout(600);
+	await asked("How old are you?");
+	await choose("18-24");
+	await choose("Prefer not to say");
+	await asked("How did you hear about Nimbrel?");
+
+	await page.reload();
+	await asked("How did you hear about Nimbrel?");
+	await choose("Friends/family");
+	await choose("A few days a month");
+	await choose("Very happy");
+	for (const reason of ["The task is boring", "Breaking bad habits"]) {
+		await expect(page.getByRole("button", { name: "Next" })).toHaveCount(0);
+		await page.getByRole("checkbox", { name: reason }).click();
+		await press("Next");
+	}
+
+	await asked("Generating your self-care plan...");
+	const creature = page.getByRole("button", { name: "Pip" });
+	await expect(async () => {
+		// Puts away what opens over the world.
+		await page.keyboard.press("Escape");
+		await expect(creature).toBeVisible({ timeout: 1000 });
+	}).toPass();
+	const pose = () => creature.locator("path").first().getAttribute("d");
+	const first = await pose();
+	await expect.poll(pose).not.toBe(first);
+});
+
+test("a phone that may know the player looks first and then lets them choose", async ({
+	page,
+}) => {
+	await page.addInitScript(() => {
+		Object.assign(globalThis, {
+			plovanAnswers: {
+				restoreCredentials: { available: true, searching: 1500 },
+			},
+		});
+	});
+	await page.goto("/");
+	await expect(page.getByRole("progressbar")).toBeVisible();
+	await expect(page.getByRole("button", { name: "Start" })).toHaveCount(0);
+	await expect(page.getByRole("button", { name: "Start" })).toBeVisible();
+	await expect(page.getByRole("progressbar")).toHaveCount(0);
+});

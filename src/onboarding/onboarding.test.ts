@@ -1,0 +1,113 @@
+import { beforeEach, expect, test, vi } from "vitest";
+import { SpeciesId } from "#/data/species";
+import { useMainStore } from "#/state/main";
+import { usePetLogStore } from "#/state/petLog";
+import { usePetStore } from "#/state/pets";
+import {
+	goBackFrom,
+	keepAnswer,
+	keepStarter,
+	moveOnFrom,
+	startSurvey,
+} from "./progress";
+import { completeOnboarding } from "./starter";
+import { createPendingStep } from "./survey/pendingStep";
+import { surveyQuestions } from "./survey/questions";
+
+const progress = () => useMainStore.getState().onboardingState?.data;
+const ids = surveyQuestions().map(({ id }) => id);
+
+beforeEach(() => {
+	useMainStore.getState().set({ onboardingState: undefined, starterId: null });
+	usePetStore.getState().set({ pets: [] });
+});
+
+test("answers are kept, and going back asks both questions afresh", () => {
+	keepStarter(SpeciesId.Envy, " Pip ");
+	startSurvey();
+	for (const [index, answer] of ["18-24", "female", "other"].entries()) {
+		keepAnswer(ids[index] as string, answer);
+		if (index < 2) moveOnFrom(index);
+	}
+	expect(progress()).toEqual({
+		starterId: SpeciesId.Envy,
+		starterName: " Pip ",
+		surveyAnswers: {
+			Age: "18-24",
+			Gender: "female",
+			HowDidYouHearAboutUs: "other",
+		},
+		currentQuestionIndex: 2,
+	});
+
+	goBackFrom(2, ids);
+	expect(progress()).toMatchObject({
+		surveyAnswers: { Age: "18-24" },
+		currentQuestionIndex: 1,
+	});
+	goBackFrom(1, ids);
+	goBackFrom(0, ids);
+	expect(progress()).toMatchObject({
+		surveyAnswers: {},
+		currentQuestionIndex: 0,
+	});
+});
+
+test("only the latest delayed step is taken, and none after a cancel", () => {
+	vi.useFakeTimers();
+	const [first, second, third] = [vi.fn(), vi.fn(), vi.fn()];
+	const step = createPendingStep();
+	step.plan(first, 350);
+	vi.advanceTimersByTime(300);
+	step.plan(second, 350);
+	vi.advanceTimersByTime(349);
+	expect([first, second].map((taken) => taken.mock.calls.length)).toEqual([
+		0, 0,
+	]);
+	vi.advanceTimersByTime(1);
+	expect(first).not.toHaveBeenCalled();
+	expect(second).toHaveBeenCalledOnce();
+
+	step.plan(third, 250);
+	step.cancel();
+	vi.runAllTimers();
+	expect(third).not.toHaveBeenCalled();
+	vi.useRealTimers();
+});
+
+test.each([
+	["the hidden starter, its name trimmed", 0, "  Pip ", 0, "Pip"],
+	["a blank name", 3, "   ", 3, "Anger"],
+	["a species that nobody knows", 999, "", 1, "Anxious"],
+])("the starter of %s", (_, chosen, typed, speciesId, name) => {
+	keepStarter(chosen as SpeciesId, typed);
+	completeOnboarding();
+	const { pets } = usePetStore.getState();
+	expect(pets).toMatchObject([
+		{ speciesId, name, level: 1, stage: 1, interactions: 1, isStarter: true },
+	]);
+	expect(useMainStore.getState().starterId).toBe(speciesId);
+	expect(pets[0]?.isVivid).toBe(false);
+	for (const trait of ["intensity", "clarity", "stability"] as const) {
+		expect(pets[0]?.[trait]).toBeGreaterThanOrEqual(40);
+	}
+});
+
+test("the starter is made once, after everything else is written", () => {
+	keepStarter(SpeciesId.Sad, "Pip");
+	const seen = () => usePetLogStore.getState().log[SpeciesId.Sad]?.[-1]?.count;
+	const before = seen() ?? 0;
+	const whenTheWorldOpens: unknown[] = [];
+	const stop = useMainStore.subscribe(({ starterId }) => {
+		whenTheWorldOpens.push([
+			starterId,
+			usePetStore.getState().pets.length,
+			seen(),
+		]);
+	});
+	completeOnboarding();
+	completeOnboarding();
+	stop();
+	expect(whenTheWorldOpens).toEqual([[SpeciesId.Sad, 1, before + 1]]);
+	expect(seen()).toBe(before + 1);
+});
