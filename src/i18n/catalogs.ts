@@ -1,5 +1,6 @@
 import { type PlovanLocale, plovanLocales } from "./locales";
-import { packedKeys, packedTexts } from "./packedTexts";
+import packedKeys from "./packed/keys.json";
+import { packedTexts } from "./packedTexts";
 import { textSeparator } from "./textSeparator";
 
 /** One language's texts of one namespace, by name. */
@@ -7,28 +8,31 @@ export type TranslationCatalog = Record<string, string>;
 
 type Catalogs = Readonly<Record<"ui" | "data", TranslationCatalog>>;
 
-function unpackCatalog(keys: string, texts: string): TranslationCatalog {
+/** Gives a catalog, which becomes a record at its first look-up: start-up makes none. */
+function unpackLater(locale: PlovanLocale, namespace: "ui" | "data") {
 	const catalog: TranslationCatalog = Object.create(null);
-	const textList = texts.split(textSeparator);
-	keys.split(textSeparator).forEach((key, index) => {
-		const text = textList[index];
-		if (text) catalog[key] = text;
-	});
-	return catalog;
+	let isUnpacked = false;
+	return () => {
+		const packed = packedTexts[locale]?.[namespace];
+		if (isUnpacked || packed === undefined) return catalog;
+		isUnpacked = true;
+		const texts = packed.split(textSeparator);
+		packedKeys[namespace].split(textSeparator).forEach((key, index) => {
+			const text = texts[index];
+			if (text) catalog[key] ??= text;
+		});
+		return catalog;
+	};
 }
 
-/** A catalog becomes a record at its first look-up; start-up makes none. */
 function catalogsOf(locale: PlovanLocale): Catalogs {
-	let ui: TranslationCatalog | undefined;
-	let data: TranslationCatalog | undefined;
+	const [ui, data] = [unpackLater(locale, "ui"), unpackLater(locale, "data")];
 	return {
 		get ui() {
-			ui ??= unpackCatalog(packedKeys.ui, packedTexts[locale].ui);
-			return ui;
+			return ui();
 		},
 		get data() {
-			data ??= unpackCatalog(packedKeys.data, packedTexts[locale].data);
-			return data;
+			return data();
 		},
 	};
 }

@@ -17,7 +17,7 @@ import {
 afterEach(() => plovanI18n.changeLanguage("en"));
 
 describe("a message", () => {
-	it("speaks the language in which it is drawn", () => {
+	it("speaks the language in which it is drawn", async () => {
 		plovanResources.de.ui.found = "{{element}} gefunden";
 		plovanResources.de.data["PetElement.3.name"] = "Feuer";
 		const fire = plovanDataMessage({ kind: "element", id: PetElement.Fire });
@@ -25,13 +25,13 @@ describe("a message", () => {
 			element: transformPlovanMessage(fire, "lowercase"),
 		});
 		expect(renderPlovanMessage(message)).toBe("Found fire");
-		plovanI18n.changeLanguage("de");
+		await plovanI18n.changeLanguage("de");
 		expect(renderPlovanMessage(message)).toBe("Feuer gefunden");
 		delete plovanResources.de.ui.found;
 		delete plovanResources.de.data["PetElement.3.name"];
 	});
 
-	it("counts, cuts and changes case", () => {
+	it("counts, cuts and changes case", async () => {
 		const days = (count: number) =>
 			renderPlovanMessage(
 				plovanPluralMessage("ui:none", "a day", "{{count}} days", count),
@@ -40,7 +40,7 @@ describe("a message", () => {
 		const cut = (text: string) =>
 			renderPlovanMessage(transformPlovanMessage(text, "omitLastCharacter"));
 		expect([cut("digs."), cut("")]).toEqual(["digs", ""]);
-		plovanI18n.changeLanguage("ru");
+		await plovanI18n.changeLanguage("ru");
 		const shout = transformPlovanMessage(
 			"ЁЖИК ТУТ",
 			"lowercase",
@@ -84,9 +84,9 @@ it.each([
 	expect(renderPlovanMessage(describePlovanError(error))).toBe(text);
 });
 
-it("shows an emotion word that the wheel lacks as it is", () => {
+it("shows an emotion word that the wheel lacks as it is", async () => {
 	plovanResources.fr.data["emotion.Burnt_out"] = "Épuisé";
-	plovanI18n.changeLanguage("fr");
+	await plovanI18n.changeLanguage("fr");
 	expect(["Burnt out", "calm", "toString"].map(displayEmotion)).toEqual([
 		"Épuisé",
 		"calm",

@@ -1,37 +1,31 @@
-// Made by `npm run texts` from the source, the data tables and texts/; never by hand.
-import de from "./packed/de.json";
+// The packed texts are made by `npm run texts` from the source, the data tables
+// and texts/; never by hand.
+import type { PlovanLocale } from "./locales";
 import en from "./packed/en.json";
-import es from "./packed/es.json";
-import fr from "./packed/fr.json";
-import hi from "./packed/hi.json";
-import id from "./packed/id.json";
-import it from "./packed/it.json";
-import ja from "./packed/ja.json";
-import keys from "./packed/keys.json";
-import ko from "./packed/ko.json";
-import ptBR from "./packed/pt-BR.json";
-import ru from "./packed/ru.json";
-import vi from "./packed/vi.json";
-import zh from "./packed/zh.json";
-import zhHant from "./packed/zh-Hant.json";
 
-/** One string holds a whole catalog, which costs a start-up little. */
-export const packedKeys = keys;
+/** For each namespace one string with all texts, in the order of the keys. */
+type PackedTexts = Readonly<Record<"ui" | "data", string>>;
 
-/** In the order of the keys; empty where a language has no text. */
-export const packedTexts = {
-	en,
-	fr,
-	es,
-	zh,
-	"zh-Hant": zhHant,
-	ja,
-	ko,
-	de,
-	id,
-	it,
-	"pt-BR": ptBR,
-	ru,
-	hi,
-	vi,
+/** English is in the first download; the others arrive right behind it. */
+export const packedTexts: Partial<Record<PlovanLocale, PackedTexts>> = { en };
+
+const imports: Record<PlovanLocale, () => Promise<{ default: PackedTexts }>> = {
+	en: async () => ({ default: en }),
+	fr: () => import("./packed/fr.json"),
+	es: () => import("./packed/es.json"),
+	zh: () => import("./packed/zh.json"),
+	"zh-Hant": () => import("./packed/zh-Hant.json"),
+	ja: () => import("./packed/ja.json"),
+	ko: () => import("./packed/ko.json"),
+	de: () => import("./packed/de.json"),
+	id: () => import("./packed/id.json"),
+	it: () => import("./packed/it.json"),
+	"pt-BR": () => import("./packed/pt-BR.json"),
+	ru: () => import("./packed/ru.json"),
+	hi: () => import("./packed/hi.json"),
+	vi: () => import("./packed/vi.json"),
 };
+
+export async function loadPackedTexts(locale: PlovanLocale): Promise<void> {
+	packedTexts[locale] ??= (await imports[locale]()).default;
+}

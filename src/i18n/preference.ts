@@ -5,8 +5,10 @@ import {
 	isPlovanLanguagePreference,
 	type PlovanLanguagePreference,
 	type PlovanLocale,
+	plovanLocales,
 	resolvePlovanLocale,
 } from "./locales";
+import { loadPackedTexts } from "./packedTexts";
 import { usePlovanLanguage } from "./text";
 import { plovanI18n } from "./translator";
 
@@ -25,20 +27,26 @@ function systemLocale(): PlovanLocale {
 	}
 }
 
-function apply(next: PlovanLanguagePreference) {
-	plovanI18n.changeLanguage(next === "system" ? systemLocale() : next);
+async function apply(next: PlovanLanguagePreference) {
+	await plovanI18n.changeLanguage(next === "system" ? systemLocale() : next);
 	preference = next;
 	for (const listener of [...listeners]) listener();
 }
 
+async function initialize() {
+	const stored = await keyValue.getItem(storageKey).catch(() => null);
+	await apply(isPlovanLanguagePreference(stored) ? stored : "system");
+	loadOtherLanguages().catch(() => {});
+}
+
+/** One after the other, behind the first screen: then a switch waits for nothing. */
+async function loadOtherLanguages() {
+	for (const locale of plovanLocales) await loadPackedTexts(locale);
+}
+
 /** Sets the language that the player chose or the device speaks, once a run. */
 export function initializePlovanLanguage(): Promise<void> {
-	initialisation ??= keyValue
-		.getItem(storageKey)
-		.catch(() => null)
-		.then((stored) =>
-			apply(isPlovanLanguagePreference(stored) ? stored : "system"),
-		);
+	initialisation ??= initialize();
 	return initialisation;
 }
 

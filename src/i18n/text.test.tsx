@@ -31,53 +31,54 @@ function write(locale: (typeof plovanLocales)[number], texts: object) {
 	});
 }
 
-afterEach(() => {
+afterEach(async () => {
 	for (const undo of written.splice(0)) undo();
-	plovanI18n.changeLanguage("en");
+	await plovanI18n.changeLanguage("en");
 });
 
 describe("a text", () => {
-	it("comes from the nearest catalog that has it, else from the call", () => {
+	it("comes from the nearest catalog that has it, else from the call", async () => {
 		write("en", { greeting: "Hello", empty: "" });
 		write("zh", { greeting: "你好" });
 		write("fr", { greeting: "" });
-		const seen = (["zh-Hant", "ja", "fr"] as const).map((locale) => {
-			plovanI18n.changeLanguage(locale);
-			return plovanText("ui:greeting", "Default");
-		});
+		const seen: string[] = [];
+		for (const locale of ["zh-Hant", "ja", "fr"] as const) {
+			await plovanI18n.changeLanguage(locale);
+			seen.push(plovanText("ui:greeting", "Default"));
+		}
 		expect(seen).toEqual(["你好", "Hello", "Hello"]);
 		expect(plovanText("ui:empty", "Default")).toBe("Default");
 		expect(plovanText("ui:toString", "Default")).toBe("Default");
 	});
 
-	it("puts values in once, numbers in the language's own form", () => {
+	it("puts values in once, numbers in the language's own form", async () => {
 		const text = (values: object) =>
 			plovanText("ui:none", "{{name}} has {{amount}}", { ...values });
 		expect(text({ name: "{{amount}}", amount: 1000 })).toBe(
 			"{{amount}} has 1,000",
 		);
 		expect(text({ name: undefined })).toBe(" has {{amount}}");
-		plovanI18n.changeLanguage("de");
+		await plovanI18n.changeLanguage("de");
 		expect(text({ name: "$&", amount: 1000.5 })).toBe("$& has 1.000,5");
 	});
 
-	it("takes the plural form of the language it is found in", () => {
+	it("takes the plural form of the language it is found in", async () => {
 		write("ru", { day_one: "день", day_few: "дня", day_many: "дней" });
 		write("en", { day_one: "day", day_other: "days" });
 		const days = (count: number) =>
 			plovanPlural("ui:day", "one default", "other default", count);
-		plovanI18n.changeLanguage("ru");
+		await plovanI18n.changeLanguage("ru");
 		expect([1, 3, 11, 21].map(days)).toEqual(["день", "дня", "дней", "день"]);
-		plovanI18n.changeLanguage("fr");
+		await plovanI18n.changeLanguage("fr");
 		expect([0, 1, 2].map(days)).toEqual(["days", "day", "days"]);
 		expect(plovanPlural("ui:none", "one", "other", 1.5)).toBe("other");
 	});
 
-	it("follows the language in a list made before the switch", () => {
+	it("follows the language in a list made before the switch", async () => {
 		write("fr", { line: "Bonjour" });
 		const lines = plovanTextList([() => plovanText("ui:line", "Hello")]);
 		expect([...lines]).toEqual(["Hello"]);
-		plovanI18n.changeLanguage("fr");
+		await plovanI18n.changeLanguage("fr");
 		expect(lines.map((line) => line)).toEqual(["Bonjour"]);
 	});
 });
@@ -128,9 +129,9 @@ describe("a rich text", () => {
 		expect(markup).toBe(`${typed} has\n<em>5 points</em><hr/>`);
 	});
 
-	it("puts elements where the translation has their number", () => {
+	it("puts elements where the translation has their number", async () => {
 		write("ja", { price: "<1/><0>で解除</0>" });
-		plovanI18n.changeLanguage("ja");
+		await plovanI18n.changeLanguage("ja");
 		const markup = draw(
 			<PlovanRichText
 				i18nKey="price"

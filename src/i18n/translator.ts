@@ -1,6 +1,7 @@
 import { type IdentityCatalog, identityResources } from "nimbrel-id-ui";
 import { plovanResources } from "./catalogs";
 import type { PlovanLocale } from "./locales";
+import { loadPackedTexts } from "./packedTexts";
 import { pluralCategory } from "./plurals";
 
 export type PlovanNamespace = "ui" | "data" | "identity";
@@ -15,7 +16,8 @@ export const plovanI18n = {
 	get language() {
 		return language;
 	},
-	changeLanguage(next: PlovanLocale) {
+	async changeLanguage(next: PlovanLocale) {
+		for (const locale of searchedLocales(next)) await loadPackedTexts(locale);
 		if (next === language) return;
 		language = next;
 		for (const listener of [...listeners]) listener();
@@ -41,7 +43,7 @@ export const plovanI18n = {
 		name: string,
 		count?: PlovanValues[string],
 	) {
-		for (const locale of searchedLocales()) {
+		for (const locale of searchedLocales(language)) {
 			const find = (key: string) =>
 				plovanI18n.getResource(locale, namespace, key);
 			const plural =
@@ -55,9 +57,9 @@ export const plovanI18n = {
 	},
 };
 
-function searchedLocales(): readonly PlovanLocale[] {
-	if (language === "en") return ["en"];
-	return language === "zh-Hant" ? ["zh-Hant", "zh", "en"] : [language, "en"];
+function searchedLocales(reader: PlovanLocale): readonly PlovanLocale[] {
+	if (reader === "en") return ["en"];
+	return reader === "zh-Hant" ? ["zh-Hant", "zh", "en"] : [reader, "en"];
 }
 
 let numberFormat: { language: PlovanLocale; format: Intl.NumberFormat };

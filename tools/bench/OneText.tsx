@@ -1,6 +1,13 @@
 import { Text } from "react-native";
-import { getSpeciesName } from "#/i18n";
+import {
+	getSpeciesName,
+	initializePlovanLanguage,
+	usePlovanLanguage,
+} from "#/i18n";
+
+initializePlovanLanguage();
 
 export function App() {
+	usePlovanLanguage();
 	return <Text>{getSpeciesName(0)}</Text>;
 }
