@@ -1,11 +1,13 @@
 const { execFileSync } = require("node:child_process");
 const { getDefaultConfig } = require("expo/metro-config");
+const offerScriptFonts = require("./tools/scriptFonts.cjs");
 
-// The packed texts aren't in the repository: every bundle starts with fresh ones.
+// Texts and fonts made from other files aren't in the repository.
 execFileSync(process.execPath, ["--import", "tsx", "tools/texts/refresh.ts"], {
 	cwd: __dirname,
 	stdio: "inherit",
 });
+offerScriptFonts(`${__dirname}/public/fonts`);
 
 const config = getDefaultConfig(__dirname);
 

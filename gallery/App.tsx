@@ -27,10 +27,14 @@ import { TodoCompleteModalScreen } from "#/ui/modals/TodoCompleteModalScreen";
 // Each file in pages/ is a page, named after the file. `?page=…` opens it, with
 // `&theme=` light, dark or skev and `&language=`.
 const files = require.context("./pages", false, /\.tsx$/);
-const pages = files.keys().map((file) => ({
-	name: file.slice(2, -4),
-	Content: files(file).default as ComponentType,
-}));
+const pages = files.keys().map((file) => file.slice(2, -4));
+const contents: Record<string, ComponentType> = {};
+
+/** Loads a page when it is first shown: some bring a lot of art along. */
+function contentOf(page: string): ComponentType {
+	contents[page] ??= files(`./${page}.tsx`).default as ComponentType;
+	return contents[page];
+}
 
 const themes = { light: lightTheme, dark: darkTheme, skev: skevTheme };
 type ThemeName = keyof typeof themes;
@@ -46,11 +50,11 @@ function remember(name: string, value: string) {
 
 function GalleryScreen() {
 	const language = usePlovanLanguage();
-	const [page, setPage] = useState(asked.get("page") ?? pages[0]?.name);
+	const [page, setPage] = useState(asked.get("page") ?? "buttons");
 	const [theme, setTheme] = useState(
 		() => (asked.get("theme") ?? "light") as ThemeName,
 	);
-	const shown = pages.find(({ name }) => name === page);
+	const Content = contentOf(page);
 	return (
 		<ThemeProvider theme={themes[theme]}>
 			<Page style={{ flex: 1 }}>
@@ -61,7 +65,7 @@ function GalleryScreen() {
 						style={{ flexGrow: 0 }}
 						contentContainerStyle={[tw("px-3 py-2"), { gap: 8 }]}
 					>
-						{pages.map(({ name }) => (
+						{pages.map((name) => (
 							<Touchable
 								key={name}
 								reach={7}
@@ -115,7 +119,7 @@ function GalleryScreen() {
 						{ gap: 16, maxWidth: 800, paddingBottom: 80 },
 					]}
 				>
-					{shown && <shown.Content />}
+					<Content />
 				</ScrollView>
 			</Page>
 		</ThemeProvider>

@@ -11,6 +11,7 @@ import { join } from "node:path";
 import { promisify } from "node:util";
 
 export const WEB_BUILD = "build/web";
+export const GALLERY_BUILD = "build/gallery";
 
 /** All that ends up in the app. */
 const SOURCES = [
@@ -49,13 +50,21 @@ function fingerprint() {
 	return hash.digest("hex");
 }
 
-export async function exportApp(platform: "web" | "android", folder: string) {
+export async function exportApp(
+	platform: "web" | "android",
+	folder: string,
+	env = {},
+) {
 	const { stdout, stderr } = await promisify(execFile)(
 		"npx",
 		["expo", "export", "-p", platform, "--output-dir", folder],
-		{ maxBuffer: 1 << 26 },
+		{ maxBuffer: 1 << 26, env: { ...process.env, ...env } },
 	);
 	return stdout + stderr;
+}
+
+export function buildGallery() {
+	return exportApp("web", GALLERY_BUILD, { PLOVAN_GALLERY: "1" });
 }
 
 /** The browser build, made anew only if something in it has changed. */

@@ -12,7 +12,7 @@ import {
 } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
-import { buildWeb, exportApp } from "./build";
+import { buildGallery, buildWeb, exportApp } from "./build";
 import { findChromium } from "./chromium";
 import { setup as packTexts } from "./texts/refresh";
 
@@ -91,7 +91,7 @@ const checks: Record<string, () => Promise<string>> = {
 	texts: () => run("npx", ["tsx", "tools/texts/texts.ts", "check"]),
 	lint: () => run("npx", ["biome", "ci", "--max-diagnostics=50", "."]),
 	unit: unitTests,
-	browser: () => web().then(browserTests),
+	browser: () => web().then(buildGallery).then(browserTests),
 	android: () => exportApp("android", "build/android"),
 	native: nativeProject,
 };

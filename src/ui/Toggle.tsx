@@ -53,7 +53,7 @@ export function Toggle<
 						key={String(option.value)}
 						role="radio"
 						aria-checked={isSelected}
-						reach={8}
+						reach={9}
 						onPress={() => onSwitch(option)}
 						style={
 							isSelected ? [chosen, { backgroundColor: selectedBg }] : unchosen

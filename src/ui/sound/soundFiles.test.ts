@@ -2,12 +2,10 @@ import { readdirSync } from "node:fs";
 import { expect, test } from "vitest";
 import { soundFiles, soundKeys } from "./soundFiles";
 
-const packaged = ["sounds", "meditation-voice-overs"].flatMap((folder) =>
-	readdirSync("assets", { recursive: true, withFileTypes: true })
-		.filter((entry) => entry.isFile())
-		.map((entry) => `${entry.parentPath}/${entry.name}`.replace("assets/", ""))
-		.filter((file) => file.startsWith(folder)),
-);
+const packaged = readdirSync("assets", { recursive: true, withFileTypes: true })
+	.filter((entry) => entry.isFile())
+	.map((entry) => `${entry.parentPath}/${entry.name}`.replace("assets/", ""))
+	.filter((file) => /^(sounds|meditation-voice-overs)\//.test(file));
 const fileOf = (name: string) =>
 	packaged.filter((file) => file === name || file.startsWith(`${name}.`));
 
