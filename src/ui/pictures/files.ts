@@ -1,5 +1,230 @@
 // Written by tools/art/pictures.ts.
 import type { ImageSourcePropType } from "react-native";
+import amanita_mushroom from "../../../assets/pictures/amanita_mushroom.webp";
+import arcane_crown from "../../../assets/pictures/arcane_crown.webp";
+import arcane_scarf from "../../../assets/pictures/arcane_scarf.webp";
+import backwards_cap from "../../../assets/pictures/backwards_cap.webp";
+import baseball_cap from "../../../assets/pictures/baseball_cap.webp";
+import bee_antennae from "../../../assets/pictures/bee_antennae.webp";
+import beige_beret from "../../../assets/pictures/beige_beret.webp";
+import beret from "../../../assets/pictures/beret.webp";
+import berry_lotus from "../../../assets/pictures/berry_lotus.webp";
+import berry_scarf from "../../../assets/pictures/berry_scarf.webp";
+import bewitched_bonnet from "../../../assets/pictures/bewitched_bonnet.webp";
+import big_mushroom_hat from "../../../assets/pictures/big_mushroom_hat.webp";
+import blue_butterfly_chain from "../../../assets/pictures/blue_butterfly_chain.webp";
+import blue_palm_cap from "../../../assets/pictures/blue_palm_cap.webp";
+import blue_ribbon_scarf from "../../../assets/pictures/blue_ribbon_scarf.webp";
+import bunny_ears_2022 from "../../../assets/pictures/bunny_ears_2022.webp";
+import bunny_ears_2023 from "../../../assets/pictures/bunny_ears_2023.webp";
+import candy_lotus from "../../../assets/pictures/candy_lotus.webp";
+import cataclysmic_crown from "../../../assets/pictures/cataclysmic_crown.webp";
+import cataclysmic_scarf from "../../../assets/pictures/cataclysmic_scarf.webp";
+import celestial_crown from "../../../assets/pictures/celestial_crown.webp";
+import celestial_scarf from "../../../assets/pictures/celestial_scarf.webp";
+import checkered_scarf from "../../../assets/pictures/checkered_scarf.webp";
+import cherry_blossom_crown from "../../../assets/pictures/cherry_blossom_crown.webp";
+import chunky_knit_scarf from "../../../assets/pictures/chunky_knit_scarf.webp";
+import cone_hat from "../../../assets/pictures/cone_hat.webp";
+import construction_hat from "../../../assets/pictures/construction_hat.webp";
+import coral_sun_hat from "../../../assets/pictures/coral_sun_hat.webp";
+import corrosive_crown from "../../../assets/pictures/corrosive_crown.webp";
+import corrosive_scarf from "../../../assets/pictures/corrosive_scarf.webp";
+import cosmic_lotus from "../../../assets/pictures/cosmic_lotus.webp";
+import cosmic_scarf from "../../../assets/pictures/cosmic_scarf.webp";
+import cosmos_flower from "../../../assets/pictures/cosmos_flower.webp";
+import cotton_candy_scarf from "../../../assets/pictures/cotton_candy_scarf.webp";
+import cottton_candy_lotus from "../../../assets/pictures/cottton_candy_lotus.webp";
+import cowboy_hat from "../../../assets/pictures/cowboy_hat.webp";
+import cowboy_scarf from "../../../assets/pictures/cowboy_scarf.webp";
+import cryptic_crown from "../../../assets/pictures/cryptic_crown.webp";
+import cryptic_scarf from "../../../assets/pictures/cryptic_scarf.webp";
+import daisy_chain from "../../../assets/pictures/daisy_chain.webp";
+import dandelion from "../../../assets/pictures/dandelion.webp";
+import deer_scarf from "../../../assets/pictures/deer_scarf.webp";
+import easter_egg_2022 from "../../../assets/pictures/easter_egg_2022.webp";
+import easter_egg_2023 from "../../../assets/pictures/easter_egg_2023.webp";
+import easter_egg_hat_2022 from "../../../assets/pictures/easter_egg_hat_2022.webp";
+import easter_egg_hat_2023 from "../../../assets/pictures/easter_egg_hat_2023.webp";
+import elemental_crown from "../../../assets/pictures/elemental_crown.webp";
+import elemental_scarf from "../../../assets/pictures/elemental_scarf.webp";
+import ephemeral_crown from "../../../assets/pictures/ephemeral_crown.webp";
+import ephemeral_scarf from "../../../assets/pictures/ephemeral_scarf.webp";
+import ethereal_crown from "../../../assets/pictures/ethereal_crown.webp";
+import ethereal_scarf from "../../../assets/pictures/ethereal_scarf.webp";
+import fall_camel_scarf from "../../../assets/pictures/fall_camel_scarf.webp";
+import fathomless_crown from "../../../assets/pictures/fathomless_crown.webp";
+import fathomless_scarf from "../../../assets/pictures/fathomless_scarf.webp";
+import floral_crochet_hat from "../../../assets/pictures/floral_crochet_hat.webp";
+import fluffy_bunny_scarf_2022 from "../../../assets/pictures/fluffy_bunny_scarf_2022.webp";
+import fluffy_bunny_scarf_2023 from "../../../assets/pictures/fluffy_bunny_scarf_2023.webp";
+import golden_halo from "../../../assets/pictures/golden_halo.webp";
+import gravity_lotus from "../../../assets/pictures/gravity_lotus.webp";
+import gravity_scarf from "../../../assets/pictures/gravity_scarf.webp";
+import gray_lotus from "../../../assets/pictures/gray_lotus.webp";
+import green_ribbon_scarf from "../../../assets/pictures/green_ribbon_scarf.webp";
+import ice_flower from "../../../assets/pictures/ice_flower.webp";
+import illusive_crown from "../../../assets/pictures/illusive_crown.webp";
+import illusive_scarf from "../../../assets/pictures/illusive_scarf.webp";
+import intoxicating_crown from "../../../assets/pictures/intoxicating_crown.webp";
+import intoxicating_scarf from "../../../assets/pictures/intoxicating_scarf.webp";
+import jaded_crown from "../../../assets/pictures/jaded_crown.webp";
+import jaded_scarf from "../../../assets/pictures/jaded_scarf.webp";
+import lavender_ribbon_scarf from "../../../assets/pictures/lavender_ribbon_scarf.webp";
+import leaf from "../../../assets/pictures/leaf.webp";
+import lemon_dolphin_float from "../../../assets/pictures/lemon_dolphin_float.webp";
+import maroon_ribbon_scarf from "../../../assets/pictures/maroon_ribbon_scarf.webp";
+import orange_butterfly_chain from "../../../assets/pictures/orange_butterfly_chain.webp";
+import peach_dolphin_float from "../../../assets/pictures/peach_dolphin_float.webp";
+import phantom_crown from "../../../assets/pictures/phantom_crown.webp";
+import phantom_scarf from "../../../assets/pictures/phantom_scarf.webp";
+import pink_dandelion from "../../../assets/pictures/pink_dandelion.webp";
+import pink_palm_cap from "../../../assets/pictures/pink_palm_cap.webp";
+import pompom_hat from "../../../assets/pictures/pompom_hat.webp";
+import purple_beanie from "../../../assets/pictures/purple_beanie.webp";
+import rainbow_party_hat from "../../../assets/pictures/rainbow_party_hat.webp";
+import rainbow_scarf from "../../../assets/pictures/rainbow_scarf.webp";
+import red_bowtie from "../../../assets/pictures/red_bowtie.webp";
+import red_hat from "../../../assets/pictures/red_hat.webp";
+import red_horns from "../../../assets/pictures/red_horns.webp";
+import red_pumpkin_scarf from "../../../assets/pictures/red_pumpkin_scarf.webp";
+import red_ribbon_scarf from "../../../assets/pictures/red_ribbon_scarf.webp";
+import resolute_crown from "../../../assets/pictures/resolute_crown.webp";
+import resolute_scarf from "../../../assets/pictures/resolute_scarf.webp";
+import retro_pink_flower_collar from "../../../assets/pictures/retro_pink_flower_collar.webp";
+import ruby_hair_bow from "../../../assets/pictures/ruby_hair_bow.webp";
+import sea_dolphin_float from "../../../assets/pictures/sea_dolphin_float.webp";
+import seaside_lotus from "../../../assets/pictures/seaside_lotus.webp";
+import seaside_scarf from "../../../assets/pictures/seaside_scarf.webp";
+import shitake_mushroom from "../../../assets/pictures/shitake_mushroom.webp";
+import sleepy_hat from "../../../assets/pictures/sleepy_hat.webp";
+import sunset_lotus from "../../../assets/pictures/sunset_lotus.webp";
+import sunset_scarf from "../../../assets/pictures/sunset_scarf.webp";
+import tartarean_crown from "../../../assets/pictures/tartarean_crown.webp";
+import tartarean_scarf from "../../../assets/pictures/tartarean_scarf.webp";
+import top_hat from "../../../assets/pictures/top_hat.webp";
+import tropical_wreath from "../../../assets/pictures/tropical_wreath.webp";
+import turquoise_heart_collar from "../../../assets/pictures/turquoise_heart_collar.webp";
+import unidentified_crown from "../../../assets/pictures/unidentified_crown.webp";
+import unidentified_scarf from "../../../assets/pictures/unidentified_scarf.webp";
+import warm_pink_scarf from "../../../assets/pictures/warm_pink_scarf.webp";
+import wizard_cape from "../../../assets/pictures/wizard_cape.webp";
+import wizard_hat from "../../../assets/pictures/wizard_hat.webp";
+import yellow_palm_cap from "../../../assets/pictures/yellow_palm_cap.webp";
+import yellow_ribbon_scarf from "../../../assets/pictures/yellow_ribbon_scarf.webp";
 
 /** The packaged file of each picture, by its name. */
-export const pictureFiles: Record<string, ImageSourcePropType> = {};
+export const pictureFiles: Record<string, ImageSourcePropType> = {
+	amanita_mushroom,
+	arcane_crown,
+	arcane_scarf,
+	backwards_cap,
+	baseball_cap,
+	bee_antennae,
+	beige_beret,
+	beret,
+	berry_lotus,
+	berry_scarf,
+	bewitched_bonnet,
+	big_mushroom_hat,
+	blue_butterfly_chain,
+	blue_palm_cap,
+	blue_ribbon_scarf,
+	bunny_ears_2022,
+	bunny_ears_2023,
+	candy_lotus,
+	cataclysmic_crown,
+	cataclysmic_scarf,
+	celestial_crown,
+	celestial_scarf,
+	checkered_scarf,
+	cherry_blossom_crown,
+	chunky_knit_scarf,
+	cone_hat,
+	construction_hat,
+	coral_sun_hat,
+	corrosive_crown,
+	corrosive_scarf,
+	cosmic_lotus,
+	cosmic_scarf,
+	cosmos_flower,
+	cotton_candy_scarf,
+	cottton_candy_lotus,
+	cowboy_hat,
+	cowboy_scarf,
+	cryptic_crown,
+	cryptic_scarf,
+	daisy_chain,
+	dandelion,
+	deer_scarf,
+	easter_egg_2022,
+	easter_egg_2023,
+	easter_egg_hat_2022,
+	easter_egg_hat_2023,
+	elemental_crown,
+	elemental_scarf,
+	ephemeral_crown,
+	ephemeral_scarf,
+	ethereal_crown,
+	ethereal_scarf,
+	fall_camel_scarf,
+	fathomless_crown,
+	fathomless_scarf,
+	floral_crochet_hat,
+	fluffy_bunny_scarf_2022,
+	fluffy_bunny_scarf_2023,
+	golden_halo,
+	gravity_lotus,
+	gravity_scarf,
+	gray_lotus,
+	green_ribbon_scarf,
+	ice_flower,
+	illusive_crown,
+	illusive_scarf,
+	intoxicating_crown,
+	intoxicating_scarf,
+	jaded_crown,
+	jaded_scarf,
+	lavender_ribbon_scarf,
+	leaf,
+	lemon_dolphin_float,
+	maroon_ribbon_scarf,
+	orange_butterfly_chain,
+	peach_dolphin_float,
+	phantom_crown,
+	phantom_scarf,
+	pink_dandelion,
+	pink_palm_cap,
+	pompom_hat,
+	purple_beanie,
+	rainbow_party_hat,
+	rainbow_scarf,
+	red_bowtie,
+	red_hat,
+	red_horns,
+	red_pumpkin_scarf,
+	red_ribbon_scarf,
+	resolute_crown,
+	resolute_scarf,
+	retro_pink_flower_collar,
+	ruby_hair_bow,
+	sea_dolphin_float,
+	seaside_lotus,
+	seaside_scarf,
+	shitake_mushroom,
+	sleepy_hat,
+	sunset_lotus,
+	sunset_scarf,
+	tartarean_crown,
+	tartarean_scarf,
+	top_hat,
+	tropical_wreath,
+	turquoise_heart_collar,
+	unidentified_crown,
+	unidentified_scarf,
+	warm_pink_scarf,
+	wizard_cape,
+	wizard_hat,
+	yellow_palm_cap,
+	yellow_ribbon_scarf,
+};

@@ -1,0 +1,86 @@
+/**
+ * The pictures of items: small files in assets/pictures, the table that names
+ * them, and contact sheets.
+ *
+ *   npm run art:pictures                       all of them
+ *   npm run art:pictures -- "Top hat" Leaf     only these, larger on the sheet
+ */
+import { mkdirSync, readdirSync, writeFileSync } from "node:fs";
+import { Resvg } from "@resvg/resvg-js";
+import sharp from "sharp";
+import { type ItemName, itemGroups } from "../../src/data/itemGroups";
+import { ItemId } from "../../src/data/itemIds";
+import { vividColorMap } from "../../src/data/vividColors";
+import { Vivid } from "../../src/data/vivids";
+import { itemImgMap } from "../../src/ui/pictures/itemImages";
+import type { Recipe } from "./items/brushes";
+import { hats, vividCrown } from "./items/hats";
+import { scarves, vividScarf } from "./items/scarves";
+import { cell, label, markup, sheet } from "./sheet";
+
+const FOLDER = "assets/pictures";
+const TABLE = "src/ui/pictures/files.ts";
+/** Three pixels a point at 80 points, twice the points at which most are shown. */
+const SIDE = 240;
+
+/** "Phantom crown" and "Phantom scarf" wear the colours of their vivid. */
+function ofVivid(name: ItemName): Recipe | undefined {
+	const [, word = "", thing] = name.match(/^(\w+) (crown|scarf)$/) ?? [];
+	const vivid = Vivid[word as keyof typeof Vivid];
+	const colours = vividColorMap[vivid];
+	if (!colours) return;
+	const draw = thing === "crown" ? vividCrown : vividScarf;
+	return () => draw(colours, vivid);
+}
+
+const names = itemGroups.flatMap((group) => group.names);
+const recipes = names.flatMap((name): [ItemName, Recipe][] => {
+	const recipe = hats[name] ?? scarves[name] ?? ofVivid(name);
+	return recipe ? [[name, recipe]] : [];
+});
+
+const wanted = process.argv.slice(2);
+const chosen = recipes.filter(
+	([name]) => wanted.length === 0 || wanted.includes(name),
+);
+
+mkdirSync(FOLDER, { recursive: true });
+for (const [name, recipe] of chosen) {
+	const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">${markup(recipe())}</svg>`;
+	const fitTo = { mode: "width", value: SIDE * 2 } as const;
+	await sharp(new Resvg(svg, { fitTo }).render().asPng())
+		.resize(SIDE)
+		.webp({ quality: 75, alphaQuality: 85, effort: 6 })
+		.toFile(`${FOLDER}/${itemImgMap[ItemId[name]]}.webp`);
+}
+
+const files = readdirSync(FOLDER)
+	.map((file) => file.replace(".webp", ""))
+	.sort();
+writeFileSync(
+	TABLE,
+	`// Written by tools/art/pictures.ts.
+import type { ImageSourcePropType } from "react-native";
+${files.map((name) => `import ${name} from "../../../assets/pictures/${name}.webp";\n`).join("")}
+/** The packaged file of each picture, by its name. */
+export const pictureFiles: Record<string, ImageSourcePropType> = {
+${files.map((name) => `\t${name},\n`).join("")}};
+`,
+);
+
+const COLUMNS = wanted.length ? 5 : 12;
+const WIDTH = wanted.length ? 240 : 126;
+const HEIGHT = WIDTH + 16;
+const cells = chosen.map(([name, recipe], i) => {
+	const inner = markup(recipe());
+	const size = (WIDTH - 32) / 100;
+	const tile = [
+		cell(inner, 0, 4, size),
+		cell(inner, WIDTH - 32, WIDTH - 34, 0.3),
+		label(name, 2, HEIGHT - 6, 10),
+	].join("");
+	return cell(tile, (i % COLUMNS) * WIDTH, Math.floor(i / COLUMNS) * HEIGHT);
+});
+const rows = Math.ceil(cells.length / COLUMNS);
+sheet("pictures", COLUMNS * WIDTH, rows * HEIGHT, cells.join(""));
+console.log(`${files.length} of ${names.length} items have their picture`);
