@@ -49,7 +49,8 @@ test("a new player comes from the title into a world with their creature", async
 		await page.keyboard.press("Escape");
 		await expect(creature).toBeVisible({ timeout: 1000 });
 	}).toPass();
-	const pose = () => creature.locator("path").first().getAttribute("d");
+	const body = creature.locator('svg[viewBox="0 0 200 200"] path').first();
+	const pose = () => body.getAttribute("d");
 	const first = await pose();
 	await expect.poll(pose).not.toBe(first);
 });

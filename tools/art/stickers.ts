@@ -101,7 +101,8 @@ sheet(
 if (wanted.length === 0) {
 	const files = Object.entries(stickerResourceMap)
 		.filter(([id]) => recipes[Number(id) as StickerId])
-		.map(([, name]) => name);
+		.map(([, name]) => name)
+		.sort();
 	const local = (name: string) =>
 		name.replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());
 	writeFileSync(
