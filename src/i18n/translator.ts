@@ -1,4 +1,5 @@
 import { type IdentityCatalog, identityResources } from "nimbrel-id-ui";
+import { loadScriptFonts } from "#/platform/scriptFonts";
 import { plovanResources } from "./catalogs";
 import type { PlovanLocale } from "./locales";
 import { loadPackedTexts } from "./packedTexts";
@@ -20,6 +21,7 @@ export const plovanI18n = {
 		for (const locale of searchedLocales(next)) await loadPackedTexts(locale);
 		if (next === language) return;
 		language = next;
+		loadScriptFonts(next).catch(() => {});
 		for (const listener of [...listeners]) listener();
 	},
 	/** Calls the listener after every switch; the result stops that. */

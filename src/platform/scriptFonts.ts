@@ -1,0 +1,5 @@
+// A phone's system has the letters of every language.
+
+export async function loadScriptFonts(_language: string): Promise<void> {}
+
+export async function loadLanguageNameFonts(): Promise<void> {}

@@ -1,0 +1,44 @@
+/** The typefaces in use, and the last one of the system's list. */
+const families = [
+	"PalanquinDark_400Regular",
+	"PalanquinDark_600SemiBold",
+	"Outfit_400Regular",
+	"Outfit_500Medium",
+	"Outfit_600SemiBold",
+	"Outfit_700Bold",
+	"Arial",
+];
+
+const otherScripts = ["ru", "hi", "ko", "ja", "zh-Hant", "zh"];
+const loaded = new Map<string, HTMLStyleElement>();
+
+async function addLetters(language: string) {
+	let style = loaded.get(language);
+	if (!style) {
+		const answer = await fetch(`/fonts/${language}.css`);
+		if (!answer.ok) return;
+		const faces = await answer.text();
+		style = document.createElement("style");
+		style.textContent = families
+			.map((family) => faces.replaceAll("FAMILY", `"${family}"`))
+			.join("\n");
+		loaded.set(language, style);
+	}
+	// Where two languages share a letter, the last one draws it.
+	document.head.append(style);
+}
+
+/** Adds a language's letters to the typefaces, since a computer may lack them. */
+export async function loadScriptFonts(language: string): Promise<void> {
+	// Vietnamese draws the plain letters too, so that words look whole.
+	if (language === "vi") return addLetters(language);
+	loaded.get("vi")?.remove();
+	if (otherScripts.includes(language)) await addLetters(language);
+}
+
+/** For a list that names each language in its own letters. */
+export async function loadLanguageNameFonts(): Promise<void> {
+	for (const language of otherScripts) {
+		if (!loaded.has(language)) await addLetters(language);
+	}
+}
