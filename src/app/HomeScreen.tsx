@@ -25,6 +25,7 @@ import {
 	type RouteParams,
 	useNavigation,
 } from "#/ui/navigation";
+import { type LoadScreen, loadedScreen, loadScreen } from "./loadedScreens";
 import { NotBuiltYet } from "./NotBuiltYet";
 import { groupOptions, plovanRoutes, unopenedRoutes } from "./routes";
 import { SplashImage } from "./SplashImage";
@@ -44,11 +45,22 @@ const Stack = createNativeStackNavigator<RouteParams>();
 const screens = [...plovanRoutes, ...unopenedRoutes].map(
 	({ group, name, load, options }) => {
 		const Screen: ComponentType = load
-			? lazy(async () => ({ default: await load() }))
+			? lazy(async () => ({ default: await loadScreen(load) }))
 			: () => <MissingScreen name={name} />;
-		return { name, Screen, options: { ...groupOptions[group], ...options } };
+		return {
+			name,
+			load,
+			Screen,
+			options: { ...groupOptions[group], ...options },
+		};
 	},
 );
+
+/** React would hide even a screen loaded ahead behind the waiting picture for a moment. */
+function ScreenAtOnce(props: { load?: LoadScreen; Screen: ComponentType }) {
+	const [Screen] = useState(() => loadedScreen(props.load) ?? props.Screen);
+	return <Screen />;
+}
 
 type LayoutProps = Parameters<typeof screenErrorLayout>[0] & {
 	options: NativeStackNavigationOptions;
@@ -95,7 +107,9 @@ export function HomeScreen() {
 		useBattleStore.getState().active ? "BattleMap" : "Plovan",
 	);
 	useEffect(() => {
-		loadAhead(plovanRoutes.flatMap(({ load }) => load ?? []));
+		loadAhead(
+			plovanRoutes.flatMap(({ load }) => (load ? () => loadScreen(load) : [])),
+		);
 	}, []);
 	return (
 		<Stack.Navigator
@@ -104,9 +118,9 @@ export function HomeScreen() {
 			screenLayout={layOut}
 			UNSTABLE_router={returnToOpenScreens}
 		>
-			{screens.map(({ name, Screen, options }) => (
+			{screens.map(({ name, load, Screen, options }) => (
 				<Stack.Screen key={name} name={name} options={options}>
-					{() => <Screen />}
+					{() => <ScreenAtOnce load={load} Screen={Screen} />}
 				</Stack.Screen>
 			))}
 		</Stack.Navigator>

@@ -11,6 +11,7 @@ import { loadAhead } from "#/platform/loadAhead";
 import { ScreenEntrance } from "#/platform/screens";
 import { screenErrorLayout } from "#/recovery/screenErrorLayout";
 import { useMainStore } from "#/state/main";
+import { loadScreen } from "./loadedScreens";
 import { NotBuiltYet } from "./NotBuiltYet";
 import { plovanRoutes } from "./routes";
 
@@ -36,8 +37,8 @@ export function OnboardingStack() {
 			: "NewGameOrLogin",
 	);
 	useEffect(() => {
-		const world = plovanRoutes.find(({ name }) => name === "Plovan");
-		if (world?.load) loadAhead([world.load]);
+		const load = plovanRoutes.find(({ name }) => name === "Plovan")?.load;
+		if (load) loadAhead([() => loadScreen(load)]);
 	}, []);
 	return (
 		<Stack.Navigator
