@@ -79,6 +79,7 @@ export function genWildPet(
 	if (randomMoves) {
 		throw new Error("Random moves need the move decks of the battle");
 	}
+	const dna = genDna(seed);
 	const pet: Pet = {
 		id: randomUuid(),
 		birthday: randomBirthday(),
@@ -95,7 +96,7 @@ export function genWildPet(
 		interactions: 0,
 		favorite: false,
 		likes: [],
-		...genDna(seed),
+		...dna,
 		...withoutUndefined(given),
 	};
 	pet.name ||= dex[pet.speciesId].species;

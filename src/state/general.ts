@@ -120,6 +120,7 @@ export const initialGeneralStoreState: GeneralFields = {
 	lastBackupAt: "",
 	hideAnimationsDisabledBanner: false,
 	highContrastMode: false,
+	immersiveMode: undefined,
 	bonusPetMsgs: 0,
 	petMsgToken: "",
 	numPetMsgsSent: 0,

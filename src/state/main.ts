@@ -99,6 +99,7 @@ const initial: MainFields = {
 	askedToReviewAt: null,
 	debugDayCount: 1,
 	hideLoginPrompt: false,
+	onboardingState: undefined,
 	createdAt: new Date().toISOString(),
 	hasImportedPetsFromWebGame: false,
 	sm: 0,

@@ -26,7 +26,8 @@ export type StoreState<Fields, Operations> = Fields &
 
 /**
  * Makes a store that reads its document at once and writes it after each change.
- * Fields stand in the document in the order of `initial`.
+ * Fields stand in the document in the order of `initial`, where a field that
+ * starts absent keeps its place with `undefined`.
  */
 export function createPersistedStore<Fields extends Stored, Operations>(
 	name: string,
@@ -46,7 +47,7 @@ export function createPersistedStore<Fields extends Stored, Operations>(
 					set,
 					reset() {
 						openDocument(name);
-						// The whole state is replaced, since some fields start absent.
+						// The whole state is replaced: a document can hold fields unknown here.
 						store.setState(
 							{ ...initial, ...operations, _hasHydrated: true } as State,
 							true,

@@ -67,6 +67,12 @@ test("a first start writes the whole initial document, an absent field left out"
 	);
 	expect(stored("main2").state).not.toHaveProperty("onboardingState");
 	expect(main.getState().createdAt).toBe(stored("main2").state.createdAt);
+	main.getState().set({ onboardingState: {} as never });
+	await settle();
+	const fields = Object.keys(stored("main2").state);
+	expect(fields.indexOf("onboardingState")).toBe(
+		fields.indexOf("createdAt") - 1,
+	);
 });
 
 test("a document replaces the initial fields that it holds, and keeps what this version doesn't know", async () => {
@@ -136,6 +142,20 @@ test("a document of another version is kept aside before the store writes its ow
 	const copies = [...device].filter(([key]) => key.startsWith("pets0."));
 	expect(copies.map(([, text]) => text)).toEqual([newer]);
 	expect(stored("pets0").version).toBe(0);
+});
+
+test("an old collection log is read although the device has no room for a copy", async () => {
+	const log = { 3: { 7: { count: 2, stage: 2 } } };
+	device.set("petlog", document({ log }, 1));
+	const { keyValue } = await start();
+	vi.spyOn(keyValue, "setItem").mockRejectedValue(new Error("disk is full"));
+	const { usePetLogStore } = await import("./petLog");
+	await settle();
+	expect(usePetLogStore.getState()).toMatchObject({
+		log,
+		vividLog: { 7: { speciesId: 3, stage: 2 } },
+		_hasHydrated: true,
+	});
 });
 
 test("a document that an old version enciphered is read and written back plainly", async () => {

@@ -196,16 +196,19 @@ export function getStoreOpts<
 			? ({ _hasHydrated, ...kept }) => kept
 			: (state) => state,
 		async migrate(state, storedVersion) {
+			if (migrate && storedVersion < version) {
+				return migrate(state, storedVersion);
+			}
 			// A rolled-back update would otherwise erase what the newer app wrote.
 			await keyValue.setItem(
 				`${name}.version${storedVersion}.${Date.now()}`,
 				JSON.stringify({ state, version: storedVersion }),
 			);
-			if (migrate) return migrate(state, storedVersion);
 			reportError(
 				new Error(`Kept a document of version ${storedVersion} aside`),
 				{ store: name },
 			);
+			return migrate?.(state, storedVersion);
 		},
 		merge: (stored, current) => ({
 			...current,

@@ -148,6 +148,8 @@ const initial: WellnessFields = {
 	highestStreakCount: 0,
 	level: 1,
 	xp: 0,
+	defaultFontId: undefined,
+	defaultBgColorId: undefined,
 	xpClaimedDay: "",
 	activityCounter: {
 		[ActivityType.NameEmotion]: 0,
@@ -159,6 +161,7 @@ const initial: WellnessFields = {
 		[ActivityType.Friendship]: 0,
 	},
 	profileStickerId: StickerId.CowboyAnxious,
+	profileStickerPicked: undefined,
 	stickerUnlockMap: {
 		[StickerId.CowboyAnxious]: true,
 		[StickerId.BirthdaySad]: true,
