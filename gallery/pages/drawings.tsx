@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { PetElement } from "#/data/elements";
+import { LoveLang, PetElement } from "#/data/elements";
 import { ActivityType } from "#/data/ids";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { MyText } from "#/ui";
@@ -9,14 +9,17 @@ import {
 	ActivityOre,
 	BattleStatIcon,
 	ElementStone,
+	LoveLangIcon,
 	NamedEffectIcon,
 	SvgCuddleIcon,
 	SvgGiftsIcon,
 	SvgLetGoIcon,
 	SvgSoftWhiteGlowSquare,
 	SvgSteam,
+	Thing,
 } from "#/ui/pictures";
 import { statDrawings } from "#/ui/pictures/stats";
+import { things } from "#/ui/pictures/things";
 import { Row, Shelf } from "../shelf";
 
 function Named(props: { name: string; children: ReactNode }) {
@@ -100,6 +103,22 @@ export default function Drawings() {
 							<SvgSoftWhiteGlowSquare width={83} height={83} />
 						</Named>
 					</View>
+				</Row>
+			</Shelf>
+			<Shelf name="LoveLangIcon, Thing">
+				<Row>
+					{numbersOf(LoveLang).map((id) => (
+						<Named key={id} name={String(LoveLang[id])}>
+							<LoveLangIcon loveLang={id} {...large} />
+							<LoveLangIcon loveLang={id} fill="#EF7B77" />
+						</Named>
+					))}
+					{(Object.keys(things) as (keyof typeof things)[]).map((name) => (
+						<Named key={name} name={name}>
+							<Thing name={name} {...large} />
+							<Thing name={name} />
+						</Named>
+					))}
 				</Row>
 			</Shelf>
 			<Shelf

@@ -12,6 +12,7 @@ import { skevBall, stones } from "../../src/ui/pictures/elements";
 import { gems } from "../../src/ui/pictures/gems";
 import type { Drawing } from "../../src/ui/pictures/marks";
 import { statDrawings } from "../../src/ui/pictures/stats";
+import { things } from "../../src/ui/pictures/things";
 import { darkTheme, lightTheme, skevTheme } from "../../src/ui/theme";
 import { cell, label, markup, sheet } from "./sheet";
 
@@ -54,6 +55,7 @@ contactSheet("stones", {
 	none: skevBall,
 	...named(ActivityType, gems),
 	...statDrawings,
+	...things,
 });
 contactSheet(
 	"effects",

@@ -14,9 +14,11 @@ import { itemImgMap } from "./itemImages";
 import type { Drawing } from "./marks";
 import { getSkillPicture } from "./moveImages";
 import { statDrawings } from "./stats";
+import { things } from "./things";
 
 export { ActivityOre } from "./ActivityOre";
 export { itemImgMap } from "./itemImages";
+export { LoveLangIcon } from "./LoveLangIcon";
 export { getSkillPicture, getSkillSource, moveSquaresMap } from "./moveImages";
 export * from "./shared";
 
@@ -103,4 +105,12 @@ export function NamedEffectIcon({
 export function BattleStatIcon({ stat, ...rest }: SvgProps & { stat: string }) {
 	const drawing = Object.hasOwn(statDrawings, stat) && statDrawings[stat];
 	return drawing ? <Canvas drawing={drawing} {...rest} /> : null;
+}
+
+/** A thing that has no component of its own. */
+export function Thing({
+	name,
+	...rest
+}: SvgProps & { name: keyof typeof things }) {
+	return <Canvas drawing={things[name]} {...rest} />;
 }
