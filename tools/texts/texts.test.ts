@@ -133,6 +133,7 @@ it.each<[PlovanLocale, english: string, good: string, wrong: string]>([
 	["pt-BR", "I see you", "Vejo você", "Eu te vejo"],
 	["ru", "Her tree", "Её дерево", "Ее дерево"],
 	["hi", "Tap it.", "टैप करें।", "टैप करें."],
+	["de", "Your pet digs.", "Dein Gefährte gräbt.", "Dein Tier gräbt."],
 	["vi", "Ready?", "Sẵn sàng chưa?", "Sẵn sàng chưa"],
 ])("checks in %s what stands for %j", (locale, english, good, wrong) => {
 	const key = "ui:a.b";
