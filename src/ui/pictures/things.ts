@@ -1,4 +1,4 @@
-import { type Drawing, disc, fill, group, heart, line, sparkle } from "./marks";
+import { type Drawing, disc, fill, group, line, sparkle } from "./marks";
 
 /** Single things that a screen or two show, each by its name. */
 export const things = {
