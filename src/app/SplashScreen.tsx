@@ -29,7 +29,7 @@ import { lightTheme } from "#/ui/theme";
 import { AppRoot } from "./AppRoot";
 import { ForegroundGate } from "./ForegroundGate";
 import { plovanLinking } from "./linking";
-import { SplashImage } from "./SplashImage";
+import { SplashCover, SplashImage } from "./SplashImage";
 import { initializePlovanLocalization } from "./start";
 import { ZoltProvider } from "./ZoltProvider";
 
@@ -91,7 +91,13 @@ export function SplashScreen() {
 		shareAudio().catch(reportError);
 		return followBrowserBack(goBackInStack);
 	}, []);
-	return textsReady && storesLoaded ? <OpenGate /> : <SplashImage />;
+	return (
+		<>
+			{textsReady && storesLoaded ? <OpenGate /> : <SplashImage />}
+			<SplashCover />
+			<ForegroundGate />
+		</>
+	);
 }
 
 function showGame() {
@@ -124,7 +130,6 @@ function OpenGate() {
 						<AppRoot />
 					</NavigationContainer>
 				)}
-				<ForegroundGate />
 			</ZoltProvider>
 		</View>
 	);
