@@ -101,6 +101,24 @@ test("the menu opens under a finger that goes on to the shop", async ({
 	await expect(shop).toHaveCount(0);
 });
 
+test("a thumb that rests on the menu button leaves the menu open", async ({
+	page,
+	context,
+}) => {
+	await open(page, "week");
+	const { x, y } = (await button(page, "Menu").boundingBox()) ?? { x: 0, y: 0 };
+	const device = await context.newCDPSession(page);
+	const touchPoints = [{ x: x + 30, y: y + 30 }];
+	const touch = "Input.dispatchTouchEvent";
+	await device.send(touch, { type: "touchStart", touchPoints });
+	await page.waitForTimeout(400);
+	await device.send(touch, { type: "touchEnd", touchPoints: [] });
+	await page.waitForTimeout(600);
+	await expect(button(page, "Shop")).toBeVisible();
+	await button(page, "Close").last().tap();
+	await expect(button(page, "Shop")).toHaveCount(0);
+});
+
 test("the starter is the first to visit a new world", async ({ page }) => {
 	await open(page, "started");
 	await expect.poll(() => routeOf(page)).toBe("TutCard");

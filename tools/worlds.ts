@@ -225,9 +225,11 @@ function week(): World {
 /** A full storage, and an entry for each day of three years. */
 function thousand(): World {
 	const world = week();
+	const friends = (world.pets0.pets ?? []).filter((it) => !it.isStarter);
 	const pets = [
 		starter({ level: 60, stage: 5 }),
-		...Array.from({ length: 999 }, (_, i) =>
+		...friends,
+		...Array.from({ length: 999 - friends.length }, (_, i) =>
 			pet(i + 100, { metAt: before(i).toISOString(), level: 1 + (i % 60) }),
 		),
 	];

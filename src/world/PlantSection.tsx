@@ -22,9 +22,16 @@ import { TreeOreAnim } from "./TreeOreAnim";
 const SLOT_HEIGHT = 100;
 const slots = [0, 1, 2] as const;
 
-/** Over the slot on phones, and higher where the plants are larger. */
-function OreOnPlant({ frameSize }: { frameSize: number }) {
-	const height = Math.max(SLOT_HEIGHT + 40, 1.08 * frameSize);
+/** A little over the slot on phones; on tablets over the plant, which grows beyond it. */
+function OreOnPlant({
+	frameSize,
+	stage,
+}: {
+	frameSize: number;
+	stage: number;
+}) {
+	const plantTop = frameSize * (0.45 + 0.13 * stage);
+	const height = Math.max(SLOT_HEIGHT + 40, plantTop);
 	return (
 		<>
 			<OreGlow height={height} />
@@ -99,7 +106,9 @@ export function PlantSection({ onPress, createScreen }: PlantSectionProps) {
 								/>
 							</>
 						)}
-						{bearsOre && <OreOnPlant frameSize={frameSize} />}
+						{bearsOre && (
+							<OreOnPlant frameSize={frameSize} stage={plant.stage} />
+						)}
 						{plant && (
 							<View style={{ height: frameSize, width: frameSize }}>
 								<PlantSprite plant={plant} frameSize={frameSize} />

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, {
@@ -28,6 +28,8 @@ import { useCovered, useNavigation } from "#/ui/navigation";
 import { MenuSheet } from "./MenuSheet";
 import { isInside, type MenuRoute, placeTargets } from "./targets";
 import { useMenuState } from "./useMenuState";
+
+const AFTER_TOUCH_MS = 300;
 
 const pointedTarget: Partial<Record<TutProgress, MenuRoute>> = {
 	[TutProgress.viewNimbrels]: "ViewNimbrels",
@@ -78,6 +80,18 @@ export function MainMenu({ children }: { children?: ReactNode }) {
 		tapFeedback({ key: "modal" });
 		menu.open();
 	};
+	const liftedAt = useRef(0);
+	const noteLift = () => {
+		liftedAt.current = Date.now();
+	};
+	const closeByPress = () => {
+		// After a touch browsers click on what has come under the finger since.
+		if (Date.now() - liftedAt.current < AFTER_TOUCH_MS) return;
+		menu.whenStill(() => {
+			tapFeedback();
+			menu.close();
+		});
+	};
 	const drag = Gesture.Pan()
 		.onBegin(() => {
 			scheduleOnRN(open);
@@ -90,6 +104,7 @@ export function MainMenu({ children }: { children?: ReactNode }) {
 			scheduleOnRN(drop, absoluteX, absoluteY);
 		})
 		.onFinalize(() => {
+			scheduleOnRN(noteLift);
 			finger.x.value = 0;
 			finger.y.value = 0;
 		});
@@ -145,6 +160,7 @@ export function MainMenu({ children }: { children?: ReactNode }) {
 					origin={{ left: point.x, top: view.height - point.y - menuIconSize }}
 					pointed={pointed}
 					onSelect={select}
+					onClose={closeByPress}
 				/>
 			)}
 		</>

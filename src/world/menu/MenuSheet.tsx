@@ -12,7 +12,6 @@ import {
 	SvgWaveRect,
 	secondaryColors,
 	Touchable,
-	tapFeedback,
 } from "#/ui";
 import { useNavigation } from "#/ui/navigation";
 import { AccountPrompt } from "./AccountPrompt";
@@ -39,6 +38,7 @@ export function MenuSheet({
 	origin,
 	pointed,
 	onSelect,
+	onClose,
 }: {
 	menu: MenuState;
 	targets: readonly PlacedTarget[];
@@ -47,6 +47,7 @@ export function MenuSheet({
 	origin: { left: number; top: number };
 	pointed?: MenuRoute;
 	onSelect: (route: MenuRoute) => void;
+	onClose: () => void;
 }) {
 	const navigation = useNavigation();
 	const { top } = useSafeAreaInsets();
@@ -121,17 +122,7 @@ export function MenuSheet({
 					<Icon name="cog" size={22} color="white" />
 				</Touchable>
 			</Animated.View>
-			{menu.isOpen && (
-				<CloseMainMenuButton
-					noEntering
-					onPress={() =>
-						menu.whenStill(() => {
-							tapFeedback();
-							menu.close();
-						})
-					}
-				/>
-			)}
+			{menu.isOpen && <CloseMainMenuButton noEntering onPress={onClose} />}
 			{targets.map((target) => {
 				const Picture = menuPictures[target.route];
 				return (
