@@ -41,8 +41,7 @@ it("gives the views inside the provider the host's translator", () => {
 			<Back />
 		</NimbrelIdI18nProvider>
 	);
-	expect([inside, <Back key="" />].map((view) => renderToStaticMarkup(view))).toEqual([
-		"Retour",
-		"Back",
-	]);
+	expect(
+		[inside, <Back key="" />].map((view) => renderToStaticMarkup(view)),
+	).toEqual(["Retour", "Back"]);
 });
