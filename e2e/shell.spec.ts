@@ -55,6 +55,9 @@ test("a spoilt document stops the start with one alert and stays untouched", asy
 	await page.goto("/");
 	const alert = page.getByRole("dialog");
 	await expect(alert).toContainText("Something went wrong");
+	await expect(
+		alert.getByRole("button", { name: "Contact support" }),
+	).toBeVisible();
 	await alert.getByRole("button", { name: "OK" }).click();
 	await expect(alert).toHaveCount(0);
 	expect(await openRoutes(page)).toBeUndefined();
@@ -79,6 +82,56 @@ test("back leads from screen to screen, also without a server", async ({
 	await page.keyboard.press("Escape");
 	await expect.poll(() => openRoutes(page)).toBe("Plovan");
 	expect(new URL(page.url()).pathname).toBe("/");
+});
+
+test("a screen that fails takes only itself along", async ({ page }) => {
+	await keep(page, { main2: JSON.stringify(player) });
+	await page.route(/CreatePlovanScreen/, (route) => route.abort());
+	await page.goto("/");
+	await expect.poll(() => openRoutes(page)).toBe("Plovan");
+	await navigate(page, "CreatePlovan");
+	await expect(
+		page.getByRole("heading", { name: "Something went wrong" }),
+	).toBeVisible();
+	await expect(page.getByRole("button", { name: "Restart" })).toBeVisible();
+	await page.getByRole("button", { name: "Go home" }).click();
+	await expect.poll(() => openRoutes(page)).toBe("Plovan");
+	await expect(page.getByText("Something went wrong")).toHaveCount(0);
+});
+
+test("the server's clock brings the new day, the phone's doesn't", async ({
+	page,
+	server,
+}) => {
+	const beaten = {
+		dailyBossResetAt: new Date().toISOString(),
+		dailyBossWinLimit: 0,
+	};
+	await keep(page, {
+		main2: JSON.stringify(player),
+		general2: JSON.stringify({ state: beaten, version: 0 }),
+	});
+	/** Waits for the start's trusted time and gives the wins that the daily boss still pays. */
+	async function winsLeft() {
+		const general = () =>
+			page.evaluate(() => JSON.parse(localStorage.general2).state);
+		const before = trustedNow;
+		await expect
+			.poll(async () => (await general()).trustedNowIso ?? "")
+			.not.toBe(before);
+		const { trustedNowIso, dailyBossWinLimit } = await general();
+		trustedNow = trustedNowIso;
+		return dailyBossWinLimit;
+	}
+	let trustedNow = "";
+	const inThreeDays = Date.now() + 3 * 86_400_000;
+	await page.clock.install({ time: inThreeDays });
+	await page.goto("/");
+	expect(await winsLeft()).toBe(0);
+	await server.order("/clock", { offsetMs: 86_400_000 });
+	await page.reload();
+	expect(await winsLeft()).toBe(1);
+	await server.order("/reset");
 });
 
 test("a world that moves to another device takes its open screens along", async ({

@@ -12,7 +12,9 @@ const expo = spawn("npx", ["expo", "start", ...process.argv.slice(2)], {
 	stdio: "inherit",
 	env: {
 		EXPO_PUBLIC_GAME_SERVER_URL: address,
+		EXPO_PUBLIC_GAME_SERVER_STAGING_URL: address,
 		EXPO_PUBLIC_ACCOUNT_SERVICE_URL: address,
+		EXPO_PUBLIC_ACCOUNT_SERVICE_STAGING_URL: address,
 		...process.env,
 	},
 });

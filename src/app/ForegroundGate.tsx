@@ -1,10 +1,15 @@
+import { useEffect } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { onBack } from "#/platform/back";
 import { TopLayer } from "#/platform/topLayer";
 import { useSyncHold } from "#/sync/hold";
 
-/** Lies over everything while a sync may still change the world. */
+/** Lies over everything, and takes back and every touch, while a sync may still change the world. */
 export function ForegroundGate() {
 	const covered = useSyncHold((hold) => hold.covered);
+	useEffect(() => {
+		if (covered) return onBack(() => true);
+	}, [covered]);
 	if (!covered) return null;
 	return (
 		<TopLayer>

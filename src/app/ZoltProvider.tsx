@@ -32,7 +32,10 @@ async function uploadPushToken(): Promise<void> {
 		token: pushToken,
 		appDeviceId: useMainStore.getState().nbDeviceId || (await installId()),
 	});
-	set({ hasSentPushToken: true });
+	// The phone may have got another one meanwhile.
+	if (useGeneralStore.getState().pushToken === pushToken) {
+		set({ hasSentPushToken: true });
+	}
 }
 
 /** Ties the game to the phone's life: it draws nothing and lives as long as the run. */

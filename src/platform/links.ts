@@ -8,10 +8,12 @@ export function openSystemSettings(): Promise<void> {
 	return Linking.openSettings();
 }
 
-/** Whether the system took the link. */
+/**
+ * Whether the system took the link. It isn't asked beforehand: Android hides
+ * other apps, the mail app among them, and would say no.
+ */
 export async function openUrl(url: string): Promise<boolean> {
 	try {
-		if (!(await Linking.canOpenURL(url))) return false;
 		await Linking.openURL(url);
 		return true;
 	} catch {

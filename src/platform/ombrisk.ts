@@ -11,7 +11,8 @@ let waiting: (Call & { userId?: string; at: string })[] = [];
 let sending = false;
 
 async function send(): Promise<void> {
-	if (sending || waiting.length === 0) return;
+	// What happens before the player is known waits, or it would be nobody's.
+	if (sending || userId === undefined || waiting.length === 0) return;
 	sending = true;
 	const batch = waiting;
 	waiting = [];
@@ -42,7 +43,9 @@ export const ombrisk = {
 		add({ call: "track", event, properties });
 	},
 	identify(id: string): void {
+		for (const call of waiting) call.userId ??= id;
 		userId = id;
+		void send();
 	},
 	setUserProperties(properties: Record<string, unknown>): void {
 		add({ call: "setUserProperties", properties });

@@ -112,7 +112,7 @@ export function followAppUpdate(
 			if (target?.kind === "ota" && state.installFailed) {
 				if (await storeHasNewer()) target = undefined;
 			}
-			if (gone) return;
+			if (isBusy()) return;
 			await (target?.kind === "ota" ? install(target) : openStore());
 		},
 		leave() {

@@ -1,0 +1,36 @@
+import { expect, test, vi } from "vitest";
+
+vi.mock("#/app/settings", () => ({
+	analyticsKey: "key",
+	analyticsHost: "https://analytics.example",
+}));
+
+test("what happens offline, or before the player is known, is told later", async () => {
+	// The phone's form: the browser's would be taken otherwise.
+	const { ombrisk } =
+		await vi.importActual<typeof import("./ombrisk")>("./ombrisk.ts");
+	const told: unknown[] = [];
+	const fetch = vi.fn(async (_: string, { body }: { body: string }) => {
+		for (const { event, userId } of JSON.parse(body).batch) {
+			told.push([event, userId]);
+		}
+		return new Response();
+	});
+	vi.stubGlobal("fetch", fetch);
+	fetch.mockRejectedValueOnce(new TypeError("Network request failed"));
+
+	ombrisk.track("A", {});
+	expect(fetch).not.toHaveBeenCalled();
+	ombrisk.identify("player");
+	await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(1));
+	expect(told).toEqual([]);
+	await Promise.resolve();
+	ombrisk.track("B", {});
+	await vi.waitFor(() =>
+		expect(told).toEqual([
+			["A", "player"],
+			["B", "player"],
+		]),
+	);
+	vi.unstubAllGlobals();
+});
