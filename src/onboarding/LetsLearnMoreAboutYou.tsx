@@ -9,9 +9,10 @@ import {
 	MildSuccessAnimation,
 	menuIconSize,
 	playSound,
+	SelfCarePromptCard,
 	useMenuButtonPoint,
 } from "#/ui";
-import { SelfCarePromptCard } from "#/ui/SelfCarePromptCard";
+
 import { StarterFigure } from "./StarterFigure";
 
 /** The named starter is glad, and the questions are announced. */
@@ -45,6 +46,7 @@ export function LetsLearnMoreAboutYou({ onNext }: { onNext: () => void }) {
 						speciesId={starterId}
 						name={name || getSpeciesName(starterId)}
 						bounce
+						alone
 					>
 						<MildSuccessAnimation />
 					</StarterFigure>

@@ -15,8 +15,8 @@ import {
 import { Place } from "#/ui/places/StarterBackground";
 import { dawn } from "./dawn";
 import { useOnboardingNavigation } from "./navigation";
+import { useSilentSignIn } from "./silentSignIn";
 import { TitleSticker } from "./TitleSticker";
-import { useSilentSignIn } from "./useSilentSignIn";
 
 function Choices() {
 	const navigation = useOnboardingNavigation();
@@ -76,7 +76,11 @@ export function NewGameOrLoginScreen() {
 				</FadeIn>
 			</View>
 			<View style={[styles.bottom, { paddingBottom: (bottom || 12) + 12 }]}>
-				{restoring ? <ActivityIndicator size="large" /> : <Choices />}
+				{restoring ? (
+					<ActivityIndicator color="white" size="large" />
+				) : (
+					<Choices />
+				)}
 				{!__prod__ && (
 					<Touchable
 						onPress={() => navigation.navigate("DevSandbox")}

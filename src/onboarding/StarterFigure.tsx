@@ -14,10 +14,12 @@ export function StarterFigure(props: {
 	speciesId: SpeciesId;
 	name: string;
 	bounce: boolean;
+	/** Nobody stands beside it, so that a long name has the whole screen. */
+	alone?: boolean;
 	/** Behind the creature. */
 	children?: ReactNode;
 }) {
-	const { speciesId, name, bounce, children } = props;
+	const { speciesId, name, bounce, alone, children } = props;
 	const size = useStarterSize();
 	return (
 		<View style={{ height: size, width: size }}>
@@ -33,9 +35,9 @@ export function StarterFigure(props: {
 				pointerEvents="none"
 				style={{
 					alignItems: "center",
-					left: -40,
+					left: alone ? -size : 0,
 					position: "absolute",
-					right: -40,
+					right: alone ? -size : 0,
 					top: -20,
 				}}
 			>

@@ -26,6 +26,7 @@ export {
 	LeftArrow,
 	type LeftArrowProps,
 } from "./roundButtons";
+export * from "./SelfCarePromptCard";
 export * from "./SettingsCell";
 export * from "./SideList";
 export * from "./StrokeText";

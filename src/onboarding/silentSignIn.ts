@@ -1,0 +1,40 @@
+import { useEffect, useState } from "react";
+import {
+	isRestoreCredentialsAvailable,
+	restoreSignInFromRestoreCredential,
+} from "#/platform/restoreCredentials";
+
+const PATIENCE_MS = 8000;
+
+/**
+ * Looks once whether this phone can bring the player's world back by itself, and
+ * tells when there is nothing more to wait for. Gives the way to lose interest.
+ */
+export function trySilentSignIn(onEnd: () => void): () => void {
+	let wanted = true;
+	function end() {
+		clearTimeout(timer);
+		if (wanted) onEnd();
+		wanted = false;
+	}
+	const timer = setTimeout(end, PATIENCE_MS);
+	restoreSignInFromRestoreCredential({
+		isStillWanted: () => wanted,
+		// From here on the service's own limit counts.
+		onSubmitting: () => clearTimeout(timer),
+	}).then(end, end);
+	return () => {
+		wanted = false;
+		clearTimeout(timer);
+	};
+}
+
+/** True while the player has to wait for it. */
+export function useSilentSignIn(): boolean {
+	const [restoring, setRestoring] = useState(isRestoreCredentialsAvailable);
+	useEffect(() => {
+		if (!isRestoreCredentialsAvailable()) return;
+		return trySilentSignIn(() => setRestoring(false));
+	}, []);
+	return restoring;
+}
