@@ -3,7 +3,6 @@ import { KeyboardAvoidingView, StyleSheet } from "react-native";
 import Animated, { LinearTransition } from "react-native-reanimated";
 import type { SpeciesId } from "#/data/species";
 import { plovanText, usePlovanLanguage } from "#/i18n";
-import { isAndroid } from "#/platform/build";
 import {
 	AppearanceAnimation,
 	Card,
@@ -76,10 +75,7 @@ export function NameStarter(props: {
 		return () => clearTimeout(timer);
 	}, []);
 	return (
-		<KeyboardAvoidingView
-			behavior={isAndroid ? undefined : "padding"}
-			style={styles.page}
-		>
+		<KeyboardAvoidingView behavior="padding" style={styles.page}>
 			<Animated.View
 				layout={LinearTransition.springify().damping(18)}
 				// Its feet touch the card.
