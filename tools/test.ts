@@ -89,7 +89,8 @@ const web = () => buildWeb().then(() => "");
 const checks: Record<string, () => Promise<string>> = {
 	types: () => run("npx", ["tsc", "--noEmit"]),
 	texts: () => run("npx", ["tsx", "tools/texts/texts.ts", "check"]),
-	lint: () => run("npx", ["biome", "ci", "--max-diagnostics=50", "."]),
+	lint: () =>
+		run("npx", ["biome", "ci", "--colors=off", "--max-diagnostics=50", "."]),
 	unit: unitTests,
 	browser: () => web().then(buildGallery).then(browserTests),
 	android: () => exportApp("android", "build/android"),

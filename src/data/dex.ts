@@ -145,17 +145,20 @@ const table = Object.fromEntries(
 ) as Record<SpeciesId, DexEntry>;
 
 /** A species from a newer version of the game reads as a "Mystery Nimbrel". */
-export const dex = withFallback(table, (): DexEntry => ({
-	species: "Mystery Nimbrel",
-	primaryElement: PetElement.Earth,
-	outlook: 13,
-	meanWeight: 10,
-	weightSD: 0.1,
-	meanHeight: 10,
-	heightSD: 0.1,
-	rarity: Rarity.common,
-	available: false,
-}));
+export const dex = withFallback(
+	table,
+	(): DexEntry => ({
+		species: "Mystery Nimbrel",
+		primaryElement: PetElement.Earth,
+		outlook: 13,
+		meanWeight: 10,
+		weightSD: 0.1,
+		meanHeight: 10,
+		heightSD: 0.1,
+		rarity: Rarity.common,
+		available: false,
+	}),
+);
 
 export function isKnownSpecies(id: number): id is SpeciesId {
 	return Object.hasOwn(table, id);

@@ -1,16 +1,10 @@
 import { performance } from "node:perf_hooks";
 import { createViteServer } from "vitest/node";
 import "../localStorage";
-
-/** Milliseconds of the main thread that one change costs: half of them take less. */
-export interface ChangeCost {
-	name: string;
-	median: number;
-	limit: number;
-}
+import { type Measure, median } from "./serve";
 
 /** What a change of one pet costs a player who owns a thousand. */
-export async function measurePetChange(): Promise<ChangeCost> {
+export async function measurePetChange(): Promise<Measure[]> {
 	const modules = await createViteServer({
 		configFile: "vitest.config.ts",
 		appType: "custom",
@@ -52,10 +46,12 @@ export async function measurePetChange(): Promise<ChangeCost> {
 	if (!localStorage.getItem("pets0")?.includes('"favorite":true')) {
 		throw new Error("The change wasn't written");
 	}
-	costs.sort((a, b) => a - b);
-	return {
-		name: "one change among 1,000 pets",
-		median: costs[costs.length / 2] ?? 0,
-		limit: 8,
-	};
+	return [
+		{
+			name: "one change among 1,000 pets",
+			value: median(costs),
+			unit: "ms",
+			limit: 8,
+		},
+	];
 }

@@ -1,0 +1,83 @@
+import type { Browser } from "@playwright/test";
+import { buildVariant, type Measure, median, serve } from "./serve";
+
+const CROWDS = [
+	{ count: 7, limit: 60 },
+	{ count: 20, limit: 60 },
+	{ count: 50, limit: 45 },
+];
+
+async function openCrowd(browser: Browser, address: string, query: string) {
+	const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+	await page.goto(`${address}/?page=crowd&${query}`);
+	await page.getByTestId("drawn").waitFor({ state: "attached" });
+	return page;
+}
+
+async function framesASecond(browser: Browser, address: string, count: number) {
+	const page = await openCrowd(browser, address, `count=${count}`);
+	// By now every creature has its frames.
+	await page.waitForTimeout(4000);
+	const rates: number[] = [];
+	for (let round = 0; round < 5; round++) {
+		rates.push(
+			await page.evaluate(
+				() =>
+					new Promise<number>((done) => {
+						const start = performance.now();
+						let frames = 0;
+						requestAnimationFrame(function count(now) {
+							frames += 1;
+							if (now - start < 1000) requestAnimationFrame(count);
+							else done((frames / (now - start)) * 1000);
+						});
+					}),
+			),
+		);
+	}
+	await page.close();
+	return median(rates);
+}
+
+/** Milliseconds of the first drawing of so many still creatures. */
+async function drawing(browser: Browser, address: string, count: number) {
+	const times: number[] = [];
+	for (let visit = 0; visit < 7; visit++) {
+		const page = await openCrowd(browser, address, `count=${count}&moving=no`);
+		const drawn = page.getByTestId("drawn");
+		times.push(Number(await drawn.getAttribute("aria-label")));
+		await page.close();
+	}
+	return median(times);
+}
+
+export async function measureCreatures(browser: Browser): Promise<Measure[]> {
+	const gallery = await serve(
+		await buildVariant("gallery", { PLOVAN_GALLERY: "1" }),
+	);
+	const measures: Measure[] = [];
+	for (const { count, limit } of CROWDS) {
+		measures.push({
+			name: `${count} moving creatures`,
+			value: await framesASecond(browser, gallery.address, count),
+			unit: "frames/s",
+			limit,
+		});
+	}
+	measures.push(
+		{
+			name: "first drawing of a creature",
+			value: await drawing(browser, gallery.address, 1),
+			unit: "ms",
+			limit: 4,
+		},
+		{
+			name: "a grid of 96 still creatures",
+			value: await drawing(browser, gallery.address, 96),
+			unit: "ms",
+			limit: 120,
+		},
+	);
+	gallery.close();
+	return measures;
+}

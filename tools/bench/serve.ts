@@ -1,0 +1,56 @@
+import { execFile } from "node:child_process";
+import { readdirSync, readFileSync } from "node:fs";
+import { createServer } from "node:http";
+import type { AddressInfo } from "node:net";
+import { join, resolve } from "node:path";
+import { promisify } from "node:util";
+import { gzipSync } from "node:zlib";
+import sirv from "sirv";
+
+/** One measured speed or size beside the most it may be. */
+export interface Measure {
+	name: string;
+	value: number;
+	unit: "ms" | "MB" | "frames/s" | "×";
+	/** At most this, or at least this for frames. */
+	limit: number;
+}
+
+export const median = (values: readonly number[]) =>
+	values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+
+/** A browser build of its own, with some other component in the game's place. */
+export async function buildVariant(
+	name: string,
+	environment: Record<string, string>,
+) {
+	const folder = join("build/bench", name);
+	await promisify(execFile)(
+		"npx",
+		["expo", "export", "-p", "web", "--output-dir", folder],
+		{ maxBuffer: 1 << 26, env: { ...process.env, ...environment } },
+	);
+	return folder;
+}
+
+export const metroConfig = (file: string) => ({
+	EXPO_OVERRIDE_METRO_CONFIG: resolve("tools/bench", file),
+});
+
+export async function serve(folder: string) {
+	const server = createServer(sirv(folder, { dev: true, single: true }));
+	await new Promise<void>((done) => server.listen(0, "127.0.0.1", done));
+	const { port } = server.address() as AddressInfo;
+	return {
+		address: `http://127.0.0.1:${port}`,
+		close: () => server.close(),
+	};
+}
+
+/** What the scripts of a build weigh on their way to the player. */
+export function megabytesOf(folder: string, only = /\.js$/) {
+	const sizes = readdirSync(folder, { recursive: true, encoding: "utf8" })
+		.filter((file) => only.test(file))
+		.map((file) => gzipSync(readFileSync(join(folder, file))).length);
+	return sizes.reduce((sum, size) => sum + size, 0) / 1e6;
+}
