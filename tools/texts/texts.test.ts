@@ -4,6 +4,7 @@ import { readTextCalls } from "./calls";
 import { faultsOf } from "./check";
 import { gatherTexts } from "./english";
 import { packCatalogs } from "./pack";
+import { traditionalConverter } from "./traditional";
 import { keysOfLocale } from "./translations";
 
 const read = (source: string) =>
@@ -162,4 +163,11 @@ it("wants one final mark of a preference, which a sentence cuts off", () => {
 		(text) => faultsOf("de", { key, english, text }).length,
 	);
 	expect(faults).toEqual([0, 1, 1]);
+});
+
+it("says in traditional Chinese what Taiwan says, and keeps the rest", () => {
+	const convert = traditionalConverter();
+	expect(convert("登录{{value1}}账号，支持Nimbrel……{{count}}周")).toBe(
+		"登入{{value1}}帳號，支持Nimbrel……{{count}}週",
+	);
 });

@@ -8,6 +8,7 @@ import { identityDefaults, identityResources } from "nimbrel-id-ui";
 import type { PlovanLocale } from "../../src/i18n/locales";
 import { chineseDiffer, faultsOf } from "./check";
 import { packTexts } from "./pack";
+import { deriveTraditional } from "./traditional";
 import {
 	englishKeyOf,
 	stampTranslations,
@@ -18,8 +19,10 @@ import {
 /** For translators: what each text is, where it stands and what fills its gaps. */
 const notesFolder = "build/texts";
 
+const isCheck = process.argv.includes("check");
+if (!isCheck) deriveTraditional();
 const { english, translations } = await packTexts();
-if (!process.argv.includes("check")) stampTranslations(english.texts);
+if (!isCheck) stampTranslations(english.texts);
 
 const englishOf = (key: string) =>
 	english.texts.get(englishKeyOf(key, english.texts))?.english ?? "";

@@ -129,34 +129,40 @@ export function readTranslations(
 	return result;
 }
 
-function filesOf(locale: PlovanLocale) {
+export function filesOf(locale: PlovanLocale) {
 	const home = join(folder, locale);
 	if (!existsSync(home)) return [];
 	return readdirSync(home)
 		.filter((name) => name.endsWith(".json"))
 		.map((name) => {
 			const file = join(home, name);
-			const entries: Record<string, string | Entry> = JSON.parse(
-				readFileSync(file, "utf8"),
-			);
+			const entries: Entries = JSON.parse(readFileSync(file, "utf8"));
 			return { file, entries };
 		});
 }
 
+type Entries = Record<string, string | Entry>;
+
+/** A file that says the same already stays untouched: others may have it open. */
+export function writeEntries(file: string, entries: Entries) {
+	const lines = Object.entries(entries)
+		.sort(([a], [b]) => byKey(a, b))
+		.map(
+			([key, entry]) => `\t${JSON.stringify(key)}: ${JSON.stringify(entry)}`,
+		);
+	const content = `{\n${lines.join(",\n")}\n}\n`;
+	if (existsSync(file) && content === readFileSync(file, "utf8")) return;
+	writeFileSync(file, content);
+}
+
 /** Writers write key and text; this notes which English text they had before them. */
 export function stampTranslations(english: EnglishTexts) {
+	const stamp = ([key, entry]: [string, string | Entry]) => {
+		const source = english.get(englishKeyOf(key, english));
+		const isNew = typeof entry === "string" && source;
+		return [key, isNew ? [entry, hashOf(source.english)] : entry];
+	};
 	for (const { file, entries } of translatedLocales.flatMap(filesOf)) {
-		const lines = Object.entries(entries)
-			.sort(([a], [b]) => byKey(a, b))
-			.map(([key, entry]) => {
-				const source = english.get(englishKeyOf(key, english));
-				const stamped =
-					typeof entry === "string" && source
-						? [entry, hashOf(source.english)]
-						: entry;
-				return `\t${JSON.stringify(key)}: ${JSON.stringify(stamped)}`;
-			});
-		const content = `{\n${lines.join(",\n")}\n}\n`;
-		if (content !== readFileSync(file, "utf8")) writeFileSync(file, content);
+		writeEntries(file, Object.fromEntries(Object.entries(entries).map(stamp)));
 	}
 }
