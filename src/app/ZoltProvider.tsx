@@ -1,11 +1,13 @@
 import { type ReactNode, useEffect, useRef } from "react";
+import { schedulePlovanReminderNotif } from "#/daily/notifications/ladder";
+import { uploadPushToken } from "#/daily/notifications/push";
+import { isNotificationPermissionDenied } from "#/daily/notifications/queue";
 import { setCurrentUserForAnalytics } from "#/platform/analytics";
-import { listenToLifeCycle } from "#/platform/appState";
+import { lifeCycleState, listenToLifeCycle } from "#/platform/appState";
 import { releaseAudio } from "#/platform/audioSession";
 import { isIos } from "#/platform/build";
-import { installId } from "#/platform/installId";
+import { reportError } from "#/platform/crashReports";
 import { useGeneralStore } from "#/state/general";
-import { useMainStore } from "#/state/main";
 import { useSyncHold } from "#/sync/hold";
 import { usePlovanSyncTriggers } from "#/sync/triggers";
 import { refreshTrustedTime } from "./refreshTrustedTime";
@@ -24,18 +26,21 @@ function useTrustedTime() {
 	}, [released]);
 }
 
-async function uploadPushToken(): Promise<void> {
+async function uploadPushTokenOnce(): Promise<void> {
 	const { pushToken, hasSentPushToken, set } = useGeneralStore.getState();
 	if (!pushToken || hasSentPushToken) return;
-	const { apiClient } = await import("#/platform/apiClient");
-	await apiClient.public.savePushToken.mutate({
-		token: pushToken,
-		appDeviceId: useMainStore.getState().nbDeviceId || (await installId()),
-	});
+	await uploadPushToken(pushToken);
 	// The phone may have got another one meanwhile.
 	if (useGeneralStore.getState().pushToken === pushToken) {
 		set({ hasSentPushToken: true });
 	}
+}
+
+/** The player is here: the reminders to come back move ahead. */
+function moveRemindersAhead() {
+	schedulePlovanReminderNotif().catch((error) => {
+		if (!isNotificationPermissionDenied(error)) reportError(error);
+	});
 }
 
 /** Ties the game to the phone's life: it draws nothing and lives as long as the run. */
@@ -43,11 +48,15 @@ export function ZoltProvider({ children }: { children: ReactNode }) {
 	usePlovanSyncTriggers();
 	useTrustedTime();
 	useEffect(() => {
+		moveRemindersAhead();
+		let last = lifeCycleState();
 		const stopListening = listenToLifeCycle((state) => {
+			if (last !== "active" && state === "active") moveRemindersAhead();
+			last = state;
 			if (isIos && state === "background") releaseAudio().catch(() => {});
 		});
 		setCurrentUserForAnalytics();
-		uploadPushToken().catch(() => {
+		uploadPushTokenOnce().catch(() => {
 			// The next start tries again.
 		});
 		return stopListening;

@@ -1,7 +1,7 @@
 import {
 	getPlovanNotificationAnalyticsBody,
 	isPlovanTodoNotification,
-} from "#/daily/notificationKind";
+} from "#/daily/notifications/kind";
 import { trackEvent } from "#/platform/analytics";
 import { reportError } from "#/platform/crashReports";
 import type {

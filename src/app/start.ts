@@ -1,4 +1,5 @@
 import { LogBox } from "react-native";
+import { refreshPlovanNotificationLanguage } from "#/daily/notifications/language";
 import { connectSpeciesLimit } from "#/data/speciesLimit";
 import { initializePlovanLanguage } from "#/i18n";
 import { knowAnalyticsUser, setIsOrganic } from "#/platform/analytics";
@@ -64,5 +65,10 @@ export function start() {
 	forceLeftToRight();
 }
 
-/** Sets the player's language. */
-export const initializePlovanLocalization = initializePlovanLanguage;
+/** Sets the player's language, which scheduled notifications then follow. */
+export async function initializePlovanLocalization(): Promise<void> {
+	await initializePlovanLanguage();
+	refreshPlovanNotificationLanguage({ onlyIfLocaleChanged: true }).catch(
+		reportError,
+	);
+}

@@ -19,3 +19,14 @@ export function startAttribution(
 		onFailure,
 	);
 }
+
+/** Tells which campaigns bring players that stay. */
+export function recordInAppEvent(name: string, values: object): void {
+	if (!attributionKey) return;
+	appsFlyer.logEvent(
+		name,
+		values,
+		() => {},
+		() => {},
+	);
+}

@@ -1,4 +1,5 @@
 import { answersOf } from "./answers";
+import { record } from "./recordings";
 
 const answers = answersOf("attribution", { data: undefined as unknown });
 
@@ -7,4 +8,8 @@ export function startAttribution(
 	_onFailure: (error: unknown) => void,
 ): void {
 	if (answers.data !== undefined) onConversionData(answers.data);
+}
+
+export function recordInAppEvent(name: string, values: object): void {
+	record("attribution", { name, values });
 }

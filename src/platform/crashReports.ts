@@ -3,6 +3,7 @@ import type { ComponentType } from "react";
 import { crashReportingDsn } from "#/app/settings";
 import { plovanSentryIgnoreErrors } from "./expectedErrors";
 
+const ourNote = "plovan";
 const navigation = Sentry.reactNavigationIntegration();
 
 /** What an error boundary knows about the crash it caught. */
@@ -20,7 +21,9 @@ export function startCrashReports(): void {
 		enableNativeFramesTracking: false,
 		// Logs and touched labels can hold what the player wrote.
 		beforeBreadcrumb: (breadcrumb) =>
-			breadcrumb.category === "navigation" ? breadcrumb : null,
+			["navigation", ourNote].includes(breadcrumb.category ?? "")
+				? breadcrumb
+				: null,
 	});
 }
 
@@ -38,6 +41,11 @@ export function reportError(
 		},
 		mechanism: { type: "error_boundary", handled: caught.handled },
 	});
+}
+
+/** Every later report tells what was noted before. Never note anything that was typed. */
+export function noteForReports(message: string, data: object): void {
+	Sentry.addBreadcrumb({ category: ourNote, message, data: { ...data } });
 }
 
 /** Every later report carries the tag. */

@@ -46,6 +46,13 @@ export function reportError(
 	return id;
 }
 
+export function noteForReports(message: string, data: object): void {
+	breadcrumbs = [
+		...breadcrumbs.slice(-19),
+		`${message} ${JSON.stringify(data)}`,
+	];
+}
+
 export function tagCrashReports(name: string, value: string): void {
 	tagsOfAll[name] = value;
 }

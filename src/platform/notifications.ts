@@ -70,22 +70,32 @@ export interface NotificationPresentation {
 	shouldShowList: boolean;
 }
 
+/** Android says "denied" also where the player was never asked. */
+function permissionOf({
+	status,
+	canAskAgain,
+}: Notifications.NotificationPermissionsStatus): NotificationPermission {
+	return status === "denied" && canAskAgain ? "undetermined" : status;
+}
+
 export async function notificationPermission(): Promise<NotificationPermission> {
-	const { status } = await Notifications.getPermissionsAsync();
-	return status;
+	return permissionOf(await Notifications.getPermissionsAsync());
 }
 
 export async function askForNotifications(): Promise<NotificationPermission> {
-	const { status } = await Notifications.requestPermissionsAsync();
-	return status;
+	return permissionOf(await Notifications.requestPermissionsAsync());
 }
+
+// Without it a notification would come through a second channel, "Miscellaneous".
+const channelId = "default";
 
 export function scheduleNotification(
 	request: NotificationRequest,
 ): Promise<string> {
-	return Notifications.scheduleNotificationAsync(
-		request as Notifications.NotificationRequestInput,
-	);
+	return Notifications.scheduleNotificationAsync({
+		...request,
+		trigger: { channelId, ...request.trigger },
+	} as Notifications.NotificationRequestInput);
 }
 
 export function scheduledNotifications(): Promise<ScheduledNotification[]> {
@@ -102,12 +112,11 @@ export function cancelAllNotifications(): Promise<void> {
 	return Notifications.cancelAllScheduledNotificationsAsync();
 }
 
-/** Creates or updates an Android channel of the highest importance. */
+/** Creates or updates the Android channel through which all notifications come. */
 export async function setNotificationChannel(
-	identifier: string,
 	channel: NotificationChannel,
 ): Promise<void> {
-	await Notifications.setNotificationChannelAsync(identifier, {
+	await Notifications.setNotificationChannelAsync(channelId, {
 		...channel,
 		importance: Notifications.AndroidImportance.MAX,
 	});

@@ -40,9 +40,12 @@ export async function scheduleNotification(
 ): Promise<string> {
 	const { identifier } = request;
 	record("notifications", request);
+	const { content, trigger } = request;
+	// A phone names its own sound when it lists what is scheduled.
+	const sound = content.sound === true ? "default" : content.sound || null;
 	keep([
 		...schedule().filter((other) => other.identifier !== identifier),
-		request,
+		{ identifier, content: { ...content, sound }, trigger },
 	]);
 	return identifier;
 }
@@ -62,10 +65,9 @@ export async function cancelAllNotifications(): Promise<void> {
 }
 
 export async function setNotificationChannel(
-	identifier: string,
 	channel: NotificationChannel,
 ): Promise<void> {
-	record("notificationChannels", { identifier, ...channel });
+	record("notificationChannels", { identifier: "default", ...channel });
 }
 
 export async function getPushToken(): Promise<string> {
