@@ -66,7 +66,12 @@ export const plovanRoutes: readonly PlovanRoute[] = [
 	{ group: 2, name: "PetBattle" },
 
 	{ group: 3, name: "SelfCareKit" },
-	{ group: 3, name: "TutCard" },
+	{
+		group: 3,
+		name: "TutCard",
+		load: async () =>
+			(await import("#/world/tutorial/TutCardScreen")).TutCardScreen,
+	},
 	{ group: 3, name: "WaterStreak" },
 	{ group: 3, name: "AlertModal" },
 	{ group: 3, name: "ReleaseNotesModal" },

@@ -9,6 +9,7 @@ import { BuddyAvatarButton } from "./BuddyAvatarButton";
 import { MainMenu } from "./menu/MainMenu";
 import { PetSpawner } from "./PetSpawner";
 import { PlantSection } from "./PlantSection";
+import { TutorialHeader } from "./tutorial/TutorialHeader";
 
 function useWorldMusic() {
 	useEffect(() => {
@@ -42,14 +43,14 @@ export function PlovanScreen() {
 	const navigation = useNavigation();
 	const bgId = useMainStore((main) => main.bgId);
 	const starterId = useMainStore((main) => main.starterId);
-	const isTutorialDone = useMainStore(
-		(main) => main.tutProgress === TutProgress.done,
-	);
+	const tutProgress = useMainStore((main) => main.tutProgress);
+	const isTutorialDone = tutProgress === TutProgress.done;
 	useWorldMusic();
 	useTutorialCard();
 	return (
 		<UpdateViewDimensions>
 			<StarterBackground bgId={bgId} starterId={starterId} />
+			{!isTutorialDone && <TutorialHeader tutProgress={tutProgress} />}
 			<PlantSection
 				onPress={(plantId) => {
 					if (plantId) navigation.navigate("ViewActivePlant", { plantId });
