@@ -229,7 +229,8 @@ export const rulesOfLanguage: Record<PlovanLocale, Rule[]> = {
 		ellipsisAsEnglish,
 	],
 	vi: [
-		never("has a combining mark", /\p{M}/u),
+		// An emoji carries a mark of its own.
+		never("has a combining mark", /(?!\ufe0f)\p{M}/u),
 		noApostrophe,
 		{
 			says: "closes with another mark than English",
