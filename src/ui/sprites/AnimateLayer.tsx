@@ -56,55 +56,30 @@ export function StillLayers({ layers }: { layers: readonly SpriteLayer[] }) {
 	return layers.map(drawn);
 }
 
-interface MovingLayerProps {
-	index: number;
-	frames: SharedValue<PetFrameTable>;
-	frameCount: number;
-	progress: SharedValue<number>;
-	layer: SpriteLayer;
-}
-
-function MovingLayer({
-	index,
-	frames,
-	frameCount,
-	progress,
-	layer,
-}: MovingLayerProps) {
-	const Element = ANIMATED[layer.tagName] as (typeof ANIMATED)[string];
-	const props: object = layer.props;
-	const animatedProps = useAnimatedProps((): object => {
-		const own = frames.value[index];
-		if (!own || own.length === 0) return props;
-		const wanted = Math.round(progress.value * (frameCount - 1));
-		return own[Math.max(0, Math.min(wanted, own.length - 1))] ?? props;
-	});
-	return <Element {...props} animatedProps={animatedProps} />;
-}
-
 export interface AnimateLayerProps {
 	index: number;
-	frames?: SharedValue<PetFrameTable>;
-	frameCount: number;
-	progress?: SharedValue<number>;
+	frames: SharedValue<PetFrameTable>;
+	/** From 0, the first pose, to 1. */
+	pose: SharedValue<number>;
 	first: SpriteLayer;
 	second: SpriteLayer;
 }
 
-/** A layer that follows the progress through its frames, if it has any way to go. */
-export const AnimateLayer = memo(
-	({ first, second, frames, progress, ...rest }: AnimateLayerProps) =>
-		frames &&
-		progress &&
-		first.tagName in ANIMATED &&
-		layerMoves(first, second) ? (
-			<MovingLayer
-				{...rest}
-				layer={first}
-				frames={frames}
-				progress={progress}
-			/>
-		) : (
-			<StillLayers layers={[first]} />
-		),
+function MovingLayer({ index, frames, pose, first }: AnimateLayerProps) {
+	const Element = ANIMATED[first.tagName] as (typeof ANIMATED)[string];
+	const props: object = first.props;
+	const animatedProps = useAnimatedProps((): object => {
+		const own = frames.value[index];
+		return own?.[Math.round(pose.value * (own.length - 1))] ?? {};
+	});
+	return <Element {...props} animatedProps={animatedProps} />;
+}
+
+/** A layer that follows the pose through its frames, if it has any way to go. */
+export const AnimateLayer = memo((props: AnimateLayerProps) =>
+	props.first.tagName in ANIMATED && layerMoves(props.first, props.second) ? (
+		<MovingLayer {...props} />
+	) : (
+		<StillLayers layers={[props.first]} />
+	),
 );

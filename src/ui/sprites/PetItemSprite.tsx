@@ -8,7 +8,8 @@ import { ItemSprite } from "../pictures";
 import { type ItemPosition, petItemPositionMap } from "./itemPositions";
 
 export interface PetItemSpriteProps {
-	progress?: SharedValue<number>;
+	/** From 0, the still pose, to 1; none for a creature that stands still. */
+	pose?: SharedValue<number>;
 	petSize: number;
 	/** `ItemType.petHead` or `ItemType.petNeck` */
 	type: number;
@@ -25,12 +26,12 @@ const UNSEEN: ItemPosition = {
 };
 
 function GlidingItem({
-	progress,
+	pose,
 	petSize,
 	position,
 	itemId,
 }: {
-	progress: SharedValue<number>;
+	pose: SharedValue<number>;
 	petSize: number;
 	position: ItemPosition;
 	itemId: ItemId;
@@ -40,7 +41,7 @@ function GlidingItem({
 	const [turn1, turn0] = position.rotate;
 	const [scale1, scale0] = position.scale;
 	const style = useAnimatedStyle(() => {
-		const p = progress.value;
+		const p = pose.value;
 		const between = (one: number, zero: number) => one * p + zero * (1 - p);
 		const half = petSize / 2;
 		const scale = between(scale1, scale0);
@@ -70,7 +71,7 @@ function GlidingItem({
 
 /** What a creature wears, where its body has the place for it. */
 export function PetItemSprite({
-	progress,
+	pose,
 	petSize,
 	type,
 	speciesId,
@@ -78,8 +79,8 @@ export function PetItemSprite({
 	itemId,
 }: PetItemSpriteProps) {
 	const position = petItemPositionMap[type]?.[speciesId]?.[stage] ?? UNSEEN;
-	if (progress) {
-		return <GlidingItem {...{ progress, petSize, position, itemId }} />;
+	if (pose) {
+		return <GlidingItem {...{ pose, petSize, position, itemId }} />;
 	}
 	const size = petSize * position.scale[1];
 	return (

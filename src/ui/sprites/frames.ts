@@ -12,7 +12,7 @@ import {
 	sqliteKvGetItem,
 	sqliteKvSetItem,
 } from "./frameCache";
-import { framesFit, framesOfLayer, type PetFrameTable } from "./tween";
+import { framesFit, layerBetween, type PetFrameTable } from "./tween";
 
 /** Longer than this, and a press would have to wait. */
 const STEP_MS = 4;
@@ -36,10 +36,13 @@ const posesOf = (speciesId: SpeciesId, stage: number) => {
 async function compute(speciesId: SpeciesId, stage: number) {
 	const [first, second] = posesOf(speciesId, stage);
 	const count = frameCountOf(durationOf(speciesId, stage));
-	const table: PetFrameTable = [];
+	const layers = first.map((layer, i) =>
+		layerBetween(layer, second[i] as SpriteLayer),
+	);
+	const table: PetFrameTable = layers.map(() => []);
 	let stepStart = performance.now();
-	for (const [i, layer] of first.entries()) {
-		table.push(framesOfLayer(layer, second[i] as SpriteLayer, count));
+	for (let frame = 0; frame < count; frame++) {
+		for (const [i, at] of layers.entries()) table[i]?.push(at(frame / count));
 		if (performance.now() - stepStart > STEP_MS) {
 			await pause();
 			stepStart = performance.now();
@@ -67,9 +70,9 @@ async function load(speciesId: SpeciesId, stage: number) {
 		const text = await sqliteKvGetItem(key);
 		if (text && __prod__) {
 			const table: unknown = JSON.parse(text);
-			const [first] = posesOf(speciesId, stage);
+			const [first, second] = posesOf(speciesId, stage);
 			const count = frameCountOf(durationOf(speciesId, stage));
-			if (framesFit(table, first, count)) return table;
+			if (framesFit(table, first, second, count)) return table;
 		}
 	} catch (error) {
 		reportUnlessExpected(error);

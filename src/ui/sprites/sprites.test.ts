@@ -5,7 +5,7 @@ import { pathRecordLayers, spriteName } from "./art";
 import { durationOf, frameCountOf } from "./durations";
 import { petItemPositionMap } from "./itemPositions";
 import { transformToVividColors } from "./recolour";
-import { alignPathsForTween, framesFit, framesOfLayer } from "./tween";
+import { alignPathsForTween, framesFit, layerBetween } from "./tween";
 
 const KEY_COLOURS = ["white", "black", "#3E3E60"];
 
@@ -21,11 +21,14 @@ test("every creature can be drawn, moved, recoloured and dressed at every stage"
 			for (const layer of first)
 				expect(KEY_COLOURS).toContain(layer.props.fill);
 
-			const table = first.map((layer, i) =>
-				framesOfLayer(layer, second[i] ?? layer, 3),
-			);
-			expect(framesFit(table, first, 3), name).toBe(true);
-			expect(framesFit(table.slice(1), first, 3)).toBe(false);
+			const table = first.map((layer, i) => {
+				const at = layerBetween(layer, second[i] ?? layer);
+				return [at(0), at(1 / 3), at(2 / 3)];
+			});
+			expect(framesFit(table, first, second, 3), name).toBe(true);
+			// Stored before a layer was added, or before it learned another movement.
+			expect(framesFit(table.slice(1), first, second, 3)).toBe(false);
+			expect(framesFit(table, first, first, 3), name).toBe(false);
 
 			for (const type of [12, 13]) {
 				const { scale, x } =

@@ -78,11 +78,11 @@ export function interpolatePath(a: string, b: string): (t: number) => string {
 	};
 }
 
-export function framesOfLayer(
+/** A layer on its way from the first pose (0) to the second (1). */
+export function layerBetween(
 	first: SpriteLayer,
 	second: SpriteLayer,
-	count: number,
-): LayerFrame[] {
+): (t: number) => LayerFrame {
 	const { d } = first.props;
 	const pathAt =
 		d === undefined
@@ -101,33 +101,34 @@ export function framesOfLayer(
 		}
 		return frame;
 	};
+	if (layerMoves(first, second)) return frameAt;
 	const atRest = frameAt(0);
-	const moves = layerMoves(first, second);
-	return Array.from({ length: count }, (_, k) =>
-		moves ? frameAt(k / count) : atRest,
-	);
+	return () => atRest;
 }
 
 export const layerMoves = (first: SpriteLayer, second: SpriteLayer) =>
 	first.props.d !== second.props.d ||
 	MEASURES.some((field) => first.props[field] !== second.props[field]);
 
-/** Whether frames, perhaps stored long ago, belong to today's drawing. */
+/** Whether frames, perhaps stored long ago, belong to today's drawing and its movement. */
 export function framesFit(
 	table: unknown,
 	first: readonly SpriteLayer[],
+	second: readonly SpriteLayer[],
 	count: number,
 ): table is PetFrameTable {
+	const last = count - 1;
 	return (
 		Array.isArray(table) &&
 		table.length === first.length &&
 		table.every((frames, i) => {
-			const { d } = (first[i] as SpriteLayer).props;
-			return (
-				Array.isArray(frames) &&
-				frames.length === count &&
-				(d === undefined || frames[0]?.d === d)
+			if (!Array.isArray(frames) || frames.length !== count) return false;
+			const at = layerBetween(
+				first[i] as SpriteLayer,
+				second[i] as SpriteLayer,
 			);
+			const ends = [at(0), at(last / count)];
+			return JSON.stringify([frames[0], frames[last]]) === JSON.stringify(ends);
 		})
 	);
 }
