@@ -1,7 +1,14 @@
 import { View } from "react-native";
 import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
-import { PetSprite } from "#/ui";
+import {
+	darkTheme,
+	lightTheme,
+	PetSprite,
+	SpecialTextProvider,
+	ThemeProvider,
+	useTextMultiply,
+} from "#/ui";
 import { StatHex } from "#/ui/waves/StatHex";
 import { WaveBg } from "#/ui/waves/WaveBg";
 import { Row, Shelf } from "../shelf";
@@ -19,26 +26,37 @@ const pets = [SpeciesId.Sad, SpeciesId.Joy, SpeciesId.Kind, SpeciesId.Envy].map(
 	}),
 );
 
+/** A pet on its waves, in the theme and the text colour of its own screens. */
+function Portrait({ pet }: { pet: (typeof pets)[number] }) {
+	const tint = useTextMultiply(pet);
+	return (
+		<ThemeProvider theme={pet.isVivid ? darkTheme : lightTheme}>
+			<SpecialTextProvider color={pet.isVivid ? "" : tint}>
+				<View
+					style={{
+						width: 320,
+						height: 460,
+						padding: 40,
+						alignItems: "center",
+					}}
+				>
+					<WaveBg pet={pet} borderRadius={24} />
+					<PetSprite pet={pet} size={140} bounce />
+					<View style={{ marginTop: 48 }}>
+						<StatHex pet={pet} animate />
+					</View>
+				</View>
+			</SpecialTextProvider>
+		</ThemeProvider>
+	);
+}
+
 export default function PetsPage() {
 	return (
 		<Shelf name="WaveBg, StatHex" note="A pet's own colours, waves and stats.">
 			<Row>
 				{pets.map((pet) => (
-					<View
-						key={pet.id}
-						style={{
-							width: 320,
-							height: 460,
-							padding: 40,
-							alignItems: "center",
-						}}
-					>
-						<WaveBg pet={pet} borderRadius={24} />
-						<PetSprite pet={pet} size={140} bounce />
-						<View style={{ marginTop: 48 }}>
-							<StatHex pet={pet} animate />
-						</View>
-					</View>
+					<Portrait key={pet.id} pet={pet} />
 				))}
 			</Row>
 		</Shelf>

@@ -8,7 +8,7 @@ import {
 } from "react-native";
 import { tapFeedback } from "./sound/tapFeedback";
 import { Touchable } from "./Touchable";
-import { MyText } from "./text";
+import { darkEdge, MyText } from "./text";
 import { heartColor, smColor, useThemeContext, woodColor } from "./theme";
 import { tw } from "./tw";
 
@@ -56,6 +56,7 @@ export function ActionButton({
 			fs={18}
 			style={[
 				{ color: colors.label, flexShrink: 1 },
+				buttonType && darkEdge,
 				icon && !loading ? { marginRight: 4 } : undefined,
 				textStyle,
 			]}

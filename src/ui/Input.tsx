@@ -4,12 +4,21 @@ import { formatPlovanNumber, usePlovanLanguage } from "#/i18n";
 import { primaryFonts } from "./fonts";
 import { hexToOpacityRGBA } from "./formats";
 import { Icon } from "./icons/Icon";
-import { MyText } from "./text";
-import { errorColor, lightTheme, useThemeContext } from "./theme";
+import { MAX_FONT_SCALE, MyText, useTextScale } from "./text";
+import {
+	errorColor,
+	heartSecondaryColor,
+	lightTheme,
+	useThemeContext,
+} from "./theme";
 import { tw } from "./tw";
 
-/** The error colour's own red drowns in dark fields. */
+/** The error colour's own red is too weak for small letters. */
+const errorOnLight = heartSecondaryColor;
 const errorOnDark = "#FFB8CA";
+
+const LABEL_TOP = 6;
+const LABEL_HEIGHT = 18;
 
 export type InputProps = TextInputProps & {
 	label?: string;
@@ -37,10 +46,11 @@ export function Input({
 }: InputProps) {
 	usePlovanLanguage();
 	const theme = useThemeContext();
+	const textScale = useTextScale();
 	const [hasFocus, setHasFocus] = useState(false);
 	const noteId = useId();
-	const errorTint = theme === lightTheme ? errorColor : errorOnDark;
-	const errorStyle = errorText ? { color: errorTint } : undefined;
+	const errorTint = theme === lightTheme ? errorOnLight : errorOnDark;
+	const errorStyle = errorText ? { color: errorTint, opacity: 1 } : undefined;
 	const note = errorText || assistiveText;
 	const borderColor = hasFocus
 		? theme.selected
@@ -55,7 +65,7 @@ export function Input({
 					pointerEvents="none"
 					style={[
 						tw("absolute flex-row items-center z-10"),
-						{ left: 17, right: 17, top: 6 },
+						{ left: 17, right: 17, top: LABEL_TOP },
 					]}
 				>
 					<MyText
@@ -92,8 +102,8 @@ export function Input({
 					aria-describedby={note ? noteId : undefined}
 					aria-invalid={!!errorText}
 					autoCapitalize="none"
-					maxFontSizeMultiplier={1.5}
-					placeholderTextColor={hexToOpacityRGBA(theme.textColor, 0.7)}
+					maxFontSizeMultiplier={MAX_FONT_SCALE}
+					placeholderTextColor={hexToOpacityRGBA(theme.textColor, 0.8)}
 					underlineColorAndroid="transparent"
 					{...rest}
 					onFocus={(event) => {
@@ -105,7 +115,7 @@ export function Input({
 						setHasFocus(false);
 					}}
 					style={[
-						tw(`rounded-lg border px-4 py-2 text-base ${label ? "pt-5" : ""}`),
+						tw("rounded-lg border px-4 py-2 text-base"),
 						{
 							backgroundColor: customBgColor ?? theme.chipBg,
 							borderColor,
@@ -114,6 +124,10 @@ export function Input({
 							minHeight: 44,
 							outlineWidth: 0,
 						},
+						// The label grows with the system's text size.
+						label
+							? { paddingTop: LABEL_TOP + LABEL_HEIGHT * textScale }
+							: undefined,
 						leftIcon ? { paddingLeft: 44 } : undefined,
 						style,
 					]}

@@ -18,6 +18,7 @@ import Animated, {
 } from "react-native-reanimated";
 import { primaryFonts } from "./fonts";
 import { tapFeedback } from "./sound/tapFeedback";
+import { MAX_FONT_SCALE } from "./text";
 import { type Theme, useThemeContext } from "./theme";
 import { tw } from "./tw";
 
@@ -144,7 +145,7 @@ export function MyButton({
 				) : (
 					(textChildren ?? (
 						<Text
-							maxFontSizeMultiplier={1.5}
+							maxFontSizeMultiplier={MAX_FONT_SCALE}
 							style={[
 								tw("text-center text-sm"),
 								{

@@ -6,7 +6,7 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useViewDimensions } from "./layout";
 import { Touchable } from "./Touchable";
-import { MyText } from "./text";
+import { MyText, useTextScale } from "./text";
 import { primaryColors } from "./theme";
 import { tw } from "./tw";
 
@@ -39,7 +39,8 @@ export function MyTabBar({
 	);
 	// All labels shrink alike until the longest one fits into its tab.
 	const tabWidth = (width - 2 * (12 + 16)) / labels.length;
-	const fontSize = Math.min(16, tabWidth / Math.max(...labels.map(widthInEms)));
+	const widest = Math.max(...labels.map(widthInEms)) * useTextScale();
+	const fontSize = Math.min(16, tabWidth / widest);
 	return (
 		<View
 			role="tablist"
@@ -59,7 +60,7 @@ export function MyTabBar({
 			{state.routes.map((route, index) => {
 				const options = descriptors[route.key]?.options;
 				const focused = state.index === index;
-				const color = focused ? primaryColors[50] : "rgba(255, 255, 255, 0.5)";
+				const color = focused ? primaryColors[50] : "rgba(255, 255, 255, 0.7)";
 				return (
 					<Touchable
 						key={route.key}

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import type { ImageStyle, StyleProp } from "react-native";
+import { Image, type StyleProp, type ViewStyle } from "react-native";
 import Animated, {
 	useAnimatedStyle,
 	useSharedValue,
@@ -15,7 +15,7 @@ export function Pointer({
 	reverse,
 }: {
 	size?: number;
-	style?: StyleProp<ImageStyle>;
+	style?: StyleProp<ViewStyle>;
 	reverse?: boolean;
 }) {
 	const nudge = useSharedValue(-4);
@@ -29,20 +29,16 @@ export function Pointer({
 		],
 	}));
 	return (
-		<Animated.Image
-			source={hand}
-			alt=""
+		<Animated.View
+			// It points at what is to be touched, and may lie over it.
+			pointerEvents="none"
 			style={[
-				{
-					alignSelf: "center",
-					height: size,
-					position: "absolute",
-					width: size,
-					zIndex: 10,
-				},
+				{ alignSelf: "center", position: "absolute", zIndex: 10 },
 				style,
 				nudging,
 			]}
-		/>
+		>
+			<Image source={hand} alt="" style={{ height: size, width: size }} />
+		</Animated.View>
 	);
 }

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import type { StyleProp, TextInputProps, TextStyle } from "react-native";
 import { TextInput } from "react-native";
 import Animated, {
@@ -18,6 +19,7 @@ export function ReText({
 	text: SharedValue<string>;
 	style?: StyleProp<TextStyle>;
 }) {
+	const [start] = useState(() => text.value);
 	const animatedProps = useAnimatedProps(
 		// A text field has a `text` that only the animation engine may set.
 		() => ({ text: text.value }) as unknown as TextInputProps,
@@ -27,7 +29,7 @@ export function ReText({
 			underlineColorAndroid="transparent"
 			editable={false}
 			tabIndex={-1}
-			defaultValue={text.value}
+			defaultValue={start}
 			{...rest}
 			animatedProps={animatedProps}
 			style={[{ color: "black", fontFamily: primaryFonts.regular }, style]}

@@ -63,7 +63,10 @@ export function Toggle<
 							fs={12}
 							white={dark}
 							// The pill keeps its own colours, whatever theme it lies in.
-							style={{ color: dark ? "#fff" : lightTheme.textColor }}
+							style={[
+								{ color: dark ? "#fff" : lightTheme.textColor },
+								isSelected && { opacity: 1 },
+							]}
 						>
 							{option.label}
 						</MyLabel>

@@ -2,6 +2,7 @@ import { memo, useEffect, useEffectEvent, useState } from "react";
 import { type StyleProp, Text, type TextStyle } from "react-native";
 import { usePlovanLanguage } from "#/i18n";
 import { primaryFonts } from "./fonts";
+import { MAX_FONT_SCALE } from "./text";
 import { useThemeContext } from "./theme";
 
 const TICK = 50;
@@ -76,7 +77,7 @@ export const Typewriter = memo(function Typewriter({
 
 	return (
 		<Text
-			maxFontSizeMultiplier={1.5}
+			maxFontSizeMultiplier={MAX_FONT_SCALE}
 			style={[
 				{
 					color: textColor,

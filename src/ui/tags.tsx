@@ -9,7 +9,7 @@ import {
 } from "react-native";
 import Svg, { Path, type SvgProps } from "react-native-svg";
 import { Touchable } from "./Touchable";
-import { MyText } from "./text";
+import { darkEdge, MyText } from "./text";
 import { egoColor, useThemeContext } from "./theme";
 import { tw } from "./tw";
 
@@ -69,7 +69,7 @@ export function Tag(props: {
 				props.style,
 			]}
 		>
-			<MyText white fs={14} style={props.textStyle}>
+			<MyText white fs={14} style={[darkEdge, props.textStyle]}>
 				{props.children}
 			</MyText>
 		</View>
@@ -146,6 +146,7 @@ export function PointedTag({
 					},
 				]}
 				textStyle={{
+					...darkEdge,
 					color: "#fff",
 					fontSize: tiny ? 8 : 12,
 					...(tiny && { lineHeight: 12 }),
@@ -156,7 +157,7 @@ export function PointedTag({
 		</>
 	);
 	return onPress ? (
-		<Touchable reach={8} onPress={onPress} style={place}>
+		<Touchable reach={tiny ? 11 : 8} onPress={onPress} style={place}>
 			{flag}
 		</Touchable>
 	) : (

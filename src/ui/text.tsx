@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from "react";
-import { Text, type TextProps } from "react-native";
+import { Text, type TextProps, useWindowDimensions } from "react-native";
 import { usePlovanLanguage } from "#/i18n";
 import { primaryFonts } from "./fonts";
 import { useThemeContext } from "./theme";
@@ -27,7 +27,11 @@ export function useTextMultiply(_pet?: unknown): string {
 
 // The system's text size counts in full up to here; beyond it, pills and
 // buttons would no longer fit on a phone.
-const MAX_FONT_SCALE = 1.5;
+export const MAX_FONT_SCALE = 1.5;
+
+/** By how much texts are larger than they say. */
+export const useTextScale = () =>
+	Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE);
 
 function useTextColor(white?: boolean, secondary?: boolean): string {
 	const forced = useSpecialTextContext();
@@ -50,6 +54,13 @@ const softShadow = {
 	textShadowColor: "rgba(0, 0, 0, 0.2)",
 	textShadowOffset: { width: -1, height: 1 },
 	textShadowRadius: 10,
+};
+
+/** Lifts white letters off a face of a bright colour. */
+export const darkEdge = {
+	textShadowColor: "rgba(0, 0, 0, 0.4)",
+	textShadowOffset: { width: 0, height: 1 },
+	textShadowRadius: 2,
 };
 
 export function MyText({
@@ -99,7 +110,8 @@ export function MyLabel({
 					fontFamily: primaryFonts.regular,
 					fontSize: fs || 10,
 					lineHeight: fs ? fs * 1.5 : 15,
-					opacity: white ? 1 : 0.5,
+					// Fainter than a text, but readable on every surface of a theme.
+					opacity: white || secondary ? 1 : 0.85,
 					textTransform: "uppercase",
 				},
 				style,

@@ -128,13 +128,14 @@ export const darkTheme: Theme = {
 export const skevTheme: Theme = {
 	pageBg: "#24244C",
 	cardBg: "#2B2B51",
-	chipBg: "#6F6FA4",
+	// Dark enough for small text of every kind to stand out on it.
+	chipBg: "#3F3F6E",
 	chipBorder: "#313158",
-	selected: "#9292D2",
+	selected: "#515181",
 	buttonBg: "#515181",
 	buttonShadowBg: "#3F3F6E",
 	textColor: "#CACBE1",
-	secondaryTextColor: "#6F6FA4",
+	secondaryTextColor: "#9292D2",
 	secondaryButtonBg: "#ffffff",
 	secondaryButtonShadowBg: primaryColors[50],
 	secondaryButtonText: primaryColors[800],

@@ -43,7 +43,7 @@ export function DismissHint(props: { delay: number }) {
 	usePlovanLanguage();
 	return (
 		<FadeIn delay={props.delay} style={{ marginTop: 12 }}>
-			<MyLabel white style={{ opacity: 0.5 }}>
+			<MyLabel white style={{ opacity: 0.8 }}>
 				{dismissText()}
 			</MyLabel>
 		</FadeIn>

@@ -245,7 +245,8 @@ export function StatHex({ pet, animate }: { pet: Pet; animate?: boolean }) {
 				>
 					<Touchable
 						onPress={() => explain(corner)}
-						style={{ alignItems: "center" }}
+						reach={3}
+						style={{ alignItems: "center", minWidth: 44 }}
 					>
 						<MyLabel fs={10} white={pet.isVivid}>
 							{corner.label(trainingOf(pet, corner) ? "+" : "")}
