@@ -1,0 +1,2 @@
+/** A phone's texts know their language by themselves. */
+export function setPageLanguage(_language: string): void {}
