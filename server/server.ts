@@ -160,7 +160,12 @@ function controlServer(store: Store) {
 async function listen(handler: RequestListener, port: number) {
 	const server = createServer(handler);
 	server.listen(port, "127.0.0.1");
-	await once(server, "listening");
+	try {
+		await once(server, "listening");
+	} catch (error) {
+		if ((error as NodeJS.ErrnoException).code !== "EADDRINUSE") throw error;
+		throw new Error(`Port ${port} is taken: set PORT and CONTROL_PORT.`);
+	}
 	return server;
 }
 

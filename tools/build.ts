@@ -19,6 +19,7 @@ const SOURCES = [
 	"packages",
 	"assets",
 	"public",
+	"tools/scriptFonts.cjs",
 	"index.ts",
 	"package-lock.json",
 ];
@@ -27,8 +28,8 @@ function* filesOf(path: string): Generator<string> {
 	if (!existsSync(path)) return;
 	if (!statSync(path).isDirectory()) return yield path;
 	for (const name of readdirSync(path).sort()) {
-		// Packed texts are made from the sources while building.
-		if (!["node_modules", "packed"].includes(name))
+		// Packed texts and the fonts of other scripts are made while building.
+		if (!["node_modules", "packed", "fonts"].includes(name))
 			yield* filesOf(join(path, name));
 	}
 }
@@ -72,6 +73,7 @@ export async function buildWeb() {
 	const stamp = join(WEB_BUILD, ".fingerprint");
 	const now = fingerprint();
 	if (existsSync(stamp) && readFileSync(stamp, "utf8") === now) return;
+	console.log("Building the game …");
 	await exportApp("web", WEB_BUILD);
 	writeFileSync(stamp, now);
 }

@@ -14,7 +14,6 @@ if (world !== undefined && !Object.hasOwn(worlds, world)) {
 	throw new Error(`The worlds are ${Object.keys(worlds).join(", ")}`);
 }
 
-console.log("Building the game …");
 await buildWeb();
 const { address } = await startServer({
 	port: Number(process.env.PORT ?? 8090),

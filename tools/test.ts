@@ -21,7 +21,7 @@ const run = (command: string, args: string[], env = {}, cwd = ".") =>
 		const options = {
 			cwd,
 			maxBuffer: 1 << 26,
-			env: { ...process.env, ...env },
+			env: { ...process.env, NO_COLOR: "1", ...env },
 		};
 		execFile(command, args, options, (error, stdout, stderr) => {
 			const output = `${stdout}${stderr}`;
