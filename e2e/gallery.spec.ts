@@ -116,3 +116,22 @@ test("pages turn by pulling, and a tap beside a card closes it", async ({
 	await explanation.click();
 	await expect(explanation).toBeHidden();
 });
+
+test("a creature that grows is drawn as what it is now", async ({ page }) => {
+	await page.goto("/?page=creatures");
+	const shape = () =>
+		page.locator('svg[viewBox="0 0 200 200"] path').first().getAttribute("d");
+	const choose = (name: string) =>
+		page.getByRole("radio", { name, exact: true }).first().click();
+	await choose("2");
+	const grown = await shape();
+	await choose("3");
+	const still = await shape();
+	await choose("moving");
+	await expect.poll(shape).not.toBe(still);
+	await choose("still");
+	await choose("2");
+	expect(await shape()).toBe(grown);
+	await choose("moving");
+	await expect.poll(shape).not.toBe(grown);
+});
