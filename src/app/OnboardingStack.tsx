@@ -1,6 +1,8 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { type ReactElement, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { usePlovanLanguage } from "#/i18n";
+import { dawn } from "#/onboarding/dawn";
 import { NewGameOrLoginScreen } from "#/onboarding/NewGameOrLoginScreen";
 import {
 	type OnboardingRoutes,
@@ -11,6 +13,7 @@ import { loadAhead } from "#/platform/loadAhead";
 import { ScreenEntrance } from "#/platform/screens";
 import { screenErrorLayout } from "#/recovery/screenErrorLayout";
 import { useMainStore } from "#/state/main";
+import { Place } from "#/ui/places/StarterBackground";
 import { loadScreen } from "./loadedScreens";
 import { NotBuiltYet } from "./NotBuiltYet";
 import { plovanRoutes } from "./routes";
@@ -25,7 +28,15 @@ function MissingScreen({ name }: { name: string }) {
 const layout = (
 	props: Parameters<typeof screenErrorLayout>[0],
 ): ReactElement => (
-	<ScreenEntrance animation="fade">{screenErrorLayout(props)}</ScreenEntrance>
+	<>
+		{/* The morning of the title stays while the next screen comes in. */}
+		{props.route.name !== "LoadBackup" && (
+			<View style={StyleSheet.absoluteFill}>
+				<Place place={dawn} />
+			</View>
+		)}
+		<ScreenEntrance animation="fade">{screenErrorLayout(props)}</ScreenEntrance>
+	</>
 );
 
 /** Everything before the player has a world. */

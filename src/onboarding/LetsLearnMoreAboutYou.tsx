@@ -13,6 +13,7 @@ import {
 	useMenuButtonPoint,
 } from "#/ui";
 
+import { Settling } from "./Settling";
 import { StarterFigure } from "./StarterFigure";
 
 /** The named starter is glad, and the questions are announced. */
@@ -51,7 +52,7 @@ export function LetsLearnMoreAboutYou({ onNext }: { onNext: () => void }) {
 						<MildSuccessAnimation />
 					</StarterFigure>
 				</AppearanceAnimation>
-				<View style={{ height: 60 + menuIconSize + y, width: "100%" }}>
+				<Settling style={{ height: 60 + menuIconSize + y, width: "100%" }}>
 					<DoneButton
 						arrowRight
 						textStyle={{ textShadowColor: "rgba(0, 0, 0, 0.8)" }}
@@ -61,7 +62,7 @@ export function LetsLearnMoreAboutYou({ onNext }: { onNext: () => void }) {
 							onNext();
 						}}
 					/>
-				</View>
+				</Settling>
 			</View>
 		</View>
 	);

@@ -12,8 +12,6 @@ import {
 	Touchable,
 	tapFeedback,
 } from "#/ui";
-import { Place } from "#/ui/places/StarterBackground";
-import { dawn } from "./dawn";
 import { useOnboardingNavigation } from "./navigation";
 import { useSilentSignIn } from "./silentSignIn";
 import { TitleSticker } from "./TitleSticker";
@@ -58,9 +56,6 @@ export function NewGameOrLoginScreen() {
 	}, []);
 	return (
 		<View style={{ flex: 1 }}>
-			<View style={StyleSheet.absoluteFill}>
-				<Place place={dawn} />
-			</View>
 			<View style={styles.title}>
 				<TitleSticker />
 				<FadeIn duration={900} style={{ alignItems: "center", marginTop: 12 }}>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SpeciesId } from "#/data/species";
 import { usePlovanLanguage } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
@@ -53,6 +53,9 @@ export function PickStarterScreen() {
 				/>
 			);
 		}
+		if (hasNamed && inSurvey) {
+			return <OnboardingSurvey questions={surveyQuestions()} />;
+		}
 		if (hasNamed) {
 			return (
 				<LetsLearnMoreAboutYou
@@ -77,12 +80,14 @@ export function PickStarterScreen() {
 		);
 	}
 
-	if (!naming && hasNamed && inSurvey) {
-		return <OnboardingSurvey questions={surveyQuestions()} />;
-	}
 	return (
 		<View style={{ flex: 1 }}>
-			<StarterBackground starterId={keptStarter ?? picked} />
+			{/* Browsers fade an old landscape out at the end of its box: behind the
+			    creatures and, as the empty view keeps that end free, over the new one. */}
+			<View style={StyleSheet.absoluteFill}>
+				<StarterBackground starterId={keptStarter ?? picked} />
+				<View />
+			</View>
 			{phase()}
 		</View>
 	);

@@ -9,6 +9,7 @@ import {
 	MyText,
 	tapFeedback,
 } from "#/ui";
+import { Settling } from "./Settling";
 import { StarterFigure } from "./StarterFigure";
 
 const firstRow = [SpeciesId.Anxious, SpeciesId.Sad, SpeciesId.Anger];
@@ -29,7 +30,11 @@ export function StarterSelection({
 }: StarterSelectionProps) {
 	usePlovanLanguage();
 	const { height } = useWindowDimensions();
-	const [tapped, setTapped] = useState<SpeciesId[]>([]);
+	// Who comes back from naming the hidden one has tried the others before.
+	const [tapped, setTapped] = useState<SpeciesId[]>(() => {
+		if (starterId === null) return [];
+		return starterId === hidden ? [hidden, ...firstRow] : [starterId];
+	});
 	const row = starterId === hidden ? [hidden] : firstRow;
 
 	function pick(speciesId: SpeciesId) {
@@ -97,20 +102,22 @@ export function StarterSelection({
 							})}
 						</MyButton>
 						{tapped.length >= firstRow.length && (
-							<MyButton
-								color="secondary"
-								innerStyle={styles.button}
-								onPress={() =>
-									setStarterId(starterId === hidden ? SpeciesId.Sad : hidden)
-								}
-							>
-								{starterId === hidden
-									? plovanText("ui:take_me_back_807bc71207", "Take me back")
-									: plovanText(
-											"ui:are_there_any_others_146d77bbd8",
-											"Are there any others?",
-										)}
-							</MyButton>
+							<Settling key={row.length}>
+								<MyButton
+									color="secondary"
+									innerStyle={styles.button}
+									onPress={() =>
+										setStarterId(starterId === hidden ? SpeciesId.Sad : hidden)
+									}
+								>
+									{starterId === hidden
+										? plovanText("ui:take_me_back_807bc71207", "Take me back")
+										: plovanText(
+												"ui:are_there_any_others_146d77bbd8",
+												"Are there any others?",
+											)}
+								</MyButton>
+							</Settling>
 						)}
 					</AppearanceAnimation>
 				)}
@@ -121,7 +128,7 @@ export function StarterSelection({
 
 const styles = StyleSheet.create({
 	page: { flex: 1, justifyContent: "center" },
-	heading: { left: 0, position: "absolute", right: 0 },
+	heading: { left: 24, position: "absolute", right: 24 },
 	row: { flexDirection: "row", justifyContent: "center", marginTop: 80 },
 	// Keeps its height, so that the creatures stay where they are.
 	buttons: { alignItems: "center", height: 130, marginTop: 16 },

@@ -93,3 +93,15 @@ export const paleMorning = landscape(({ down, glow }) => [
 		down("#E6E9DF", "#DDE6DB"),
 	),
 ]);
+
+/** Lets the last answers fade away under a button. */
+export const mist = landscape(({ veil }) => [
+	sky(veil("#E6E9DF", 0, 1), 340),
+	land(
+		[
+			[-30, 340, 0],
+			[420, 340, 0],
+		],
+		"#E6E9DF",
+	),
+]);

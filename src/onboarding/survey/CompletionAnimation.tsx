@@ -13,11 +13,9 @@ import Animated, {
 import Svg, { Circle } from "react-native-svg";
 import { StickerId } from "#/data/ids";
 import { formatPlovanNumber, plovanText } from "#/i18n";
-import { FadeIn, MyText, Page, smColor } from "#/ui";
-import { Place } from "#/ui/places/StarterBackground";
+import { FadeIn, MyText, smColor } from "#/ui";
 import { AnimatedCircle } from "#/ui/sprites/AnimateLayer";
 import { Sticker } from "#/ui/stickers";
-import { paleMorning } from "../dawn";
 import { completeOnboarding } from "../starter";
 
 const DURATION = 6000;
@@ -165,21 +163,16 @@ export function CompletionAnimation() {
 		return () => clearTimeout(timer);
 	}, []);
 	return (
-		<FadeIn duration={800} style={{ flex: 1 }}>
-			<Page style={styles.page}>
-				<View style={StyleSheet.absoluteFill}>
-					<Place place={paleMorning} />
+		<FadeIn duration={800} style={styles.page}>
+			<Ring />
+			<Announcement />
+			{guests.map((row) => (
+				<View key={row[0]?.id} style={{ flexDirection: "row" }}>
+					{row.map((guest) => (
+						<SwingingSticker key={guest.id} {...guest} />
+					))}
 				</View>
-				<Ring />
-				<Announcement />
-				{guests.map((row) => (
-					<View key={row[0]?.id} style={{ flexDirection: "row" }}>
-						{row.map((guest) => (
-							<SwingingSticker key={guest.id} {...guest} />
-						))}
-					</View>
-				))}
-			</Page>
+			))}
 		</FadeIn>
 	);
 }

@@ -20,13 +20,14 @@ import {
 } from "#/ui";
 import { Place } from "#/ui/places/StarterBackground";
 import { Sticker } from "#/ui/stickers";
-import { paleMorning } from "../dawn";
+import { mist, paleMorning } from "../dawn";
 import {
 	goBackFrom,
 	keepAnswer,
 	moveOnFrom,
 	type SurveyAnswer,
 } from "../progress";
+import { Settling } from "../Settling";
 import { CompletionAnimation } from "./CompletionAnimation";
 import { chosenBase, OptionButton, TextOption } from "./OptionButton";
 import { usePendingStep } from "./pendingStep";
@@ -94,22 +95,19 @@ function MultipleChoiceQuestion({
 	});
 }
 
-/** Seven questions, one at a time; after the last one the world gets ready. */
-export function OnboardingSurvey({
-	questions,
-}: {
+interface AskingProps {
 	questions: SurveyQuestion[];
-}) {
+	index: number;
+	question: SurveyQuestion;
+}
+
+function Asking({ questions, index, question }: AskingProps) {
 	const { top, bottom } = useSafeAreaInsets();
-	const index = useMainStore(
-		(main) => main.onboardingState?.data.currentQuestionIndex ?? 0,
-	);
 	const answers = useMainStore(
 		(main) => main.onboardingState?.data.surveyAnswers,
 	);
 	const [backwards, setBackwards] = useState(false);
 	const step = usePendingStep();
-	const question = questions[index];
 
 	function handleNext() {
 		setBackwards(false);
@@ -125,13 +123,11 @@ export function OnboardingSurvey({
 	}
 
 	const systemBack = useEffectEvent(() => {
-		if (!question || index === 0) return false;
+		if (index === 0) return false;
 		handleBack();
 		return true;
 	});
 	useEffect(() => onBack(() => systemBack()), []);
-
-	if (!question) return <CompletionAnimation />;
 
 	const answer = answers?.[question.id];
 	const answering = {
@@ -146,26 +142,23 @@ export function OnboardingSurvey({
 	const Entrance = backwards ? SlideInLeft : SlideInRight;
 
 	return (
-		<Page style={{ flex: 1, paddingTop: top }}>
-			<View style={StyleSheet.absoluteFill}>
-				<Place place={paleMorning} />
-			</View>
-			<FadeIn style={{ flex: 1, overflow: "hidden" }}>
-				<SurveyHeader
-					progress={((index + 1) / (questions.length + 1)) * 100}
-					onBack={index > 0 ? handleBack : undefined}
-				/>
-				<Animated.View
-					key={question.id}
-					entering={Entrance.duration(400)}
-					exiting={SlideOutLeft.duration(400)}
-					style={{ flex: 1 }}
-				>
+		<View style={{ flex: 1, overflow: "hidden", paddingTop: top }}>
+			<SurveyHeader
+				progress={((index + 1) / (questions.length + 1)) * 100}
+				onBack={index > 0 ? handleBack : undefined}
+			/>
+			<Animated.View
+				key={question.id}
+				entering={Entrance.duration(400)}
+				exiting={SlideOutLeft.duration(400)}
+				style={{ flex: 1 }}
+			>
+				<Settling style={{ flex: 1 }}>
 					<ScrollView
 						showsVerticalScrollIndicator={false}
 						contentContainerStyle={[
 							styles.question,
-							{ paddingBottom: bottom + (several ? 92 : 20) },
+							{ paddingBottom: bottom + (several ? 96 : 20) },
 						]}
 					>
 						<Sticker id={question.stickerId} style={styles.sticker} />
@@ -195,23 +188,54 @@ export function OnboardingSurvey({
 						</View>
 					</ScrollView>
 					{several && answer && answer.length > 0 && (
-						<AppearanceAnimation
-							pointerEvents="box-none"
-							style={[styles.next, { bottom: bottom + 16 }]}
-						>
-							<MyButton
-								onPress={handleNext}
-								style={[styles.nextButton, { backgroundColor: chosenBase }]}
-								innerStyle={{ backgroundColor: smColor, minHeight: 54 }}
-								textStyle={{ color: "#fff", fontSize: 16 }}
+						<View pointerEvents="box-none" style={styles.foot}>
+							<FadeIn pointerEvents="none" style={StyleSheet.absoluteFill}>
+								<Place place={mist} />
+							</FadeIn>
+							<AppearanceAnimation
+								pointerEvents="box-none"
+								style={[styles.next, { paddingBottom: bottom + 16 }]}
 							>
-								{plovanText("ui:next_1ff57a29d7", "Next")}
-							</MyButton>
-						</AppearanceAnimation>
+								<MyButton
+									onPress={handleNext}
+									style={[styles.nextButton, { backgroundColor: chosenBase }]}
+									innerStyle={{ backgroundColor: smColor, minHeight: 54 }}
+									textStyle={{ color: "#fff", fontSize: 16 }}
+								>
+									{plovanText("ui:next_1ff57a29d7", "Next")}
+								</MyButton>
+							</AppearanceAnimation>
+						</View>
 					)}
-				</Animated.View>
-			</FadeIn>
-		</Page>
+				</Settling>
+			</Animated.View>
+		</View>
+	);
+}
+
+/** Seven questions, one at a time; after the last one the world gets ready. */
+export function OnboardingSurvey({
+	questions,
+}: {
+	questions: SurveyQuestion[];
+}) {
+	const index = useMainStore(
+		(main) => main.onboardingState?.data.currentQuestionIndex ?? 0,
+	);
+	const question = questions[index];
+	return (
+		<FadeIn style={{ flex: 1 }}>
+			<Page style={{ flex: 1 }}>
+				<View style={StyleSheet.absoluteFill}>
+					<Place place={paleMorning} />
+				</View>
+				{question ? (
+					<Asking questions={questions} index={index} question={question} />
+				) : (
+					<CompletionAnimation />
+				)}
+			</Page>
+		</FadeIn>
 	);
 }
 
@@ -240,12 +264,7 @@ const styles = StyleSheet.create({
 		padding: 16,
 		paddingTop: 20,
 	},
-	next: {
-		alignItems: "center",
-		left: 0,
-		paddingHorizontal: 20,
-		position: "absolute",
-		right: 0,
-	},
+	foot: { bottom: 0, left: 0, position: "absolute", right: 0 },
+	next: { alignItems: "center", paddingHorizontal: 20, paddingTop: 28 },
 	nextButton: { maxWidth: SURVEY_WIDTH - 40, width: "100%" },
 });
