@@ -55,6 +55,28 @@ test("a new player comes from the title into a world with their creature", async
 	await expect.poll(pose).not.toBe(first);
 });
 
+test("double taps and Back lead a hurried player past nothing", async ({
+	page,
+}) => {
+	const button = (name: string) => page.getByRole("button", { name });
+	await page.goto("/");
+	await button("Start").dblclick();
+	for (const starter of ["Anger", "Sad", "Anxious"]) {
+		await button(starter).click();
+	}
+	await button("Are there any others?").dblclick();
+	await button("I choose Envy").click();
+	await expect(page.getByPlaceholder("Your pet's name")).toBeFocused();
+	// The first back leaves the text field.
+	for (const _ of [1, 2]) await page.keyboard.press("Escape");
+	await expect(button("Take me back")).toBeVisible();
+	await button("I choose Envy").click();
+	await button("Next").dblclick();
+	await button("Continue").dblclick();
+	await expect(page.getByRole("radio", { name: "Under 18" })).toBeVisible();
+	await expect(page.getByRole("radio", { checked: true })).toHaveCount(0);
+});
+
 test("a phone that may know the player looks first and then lets them choose", async ({
 	page,
 }) => {
