@@ -253,9 +253,9 @@ export const outside: Partial<Record<StickerId, () => Shape[]>> = {
 	},
 
 	[StickerId.SkyJudgement]: () => [
-		...put(sun(), { x: 146, y: 44, size: 0.94 }),
-		...figure(judgement, 3, { y: -14 }).shapes,
-		...put(prop.cloudlet("#CFE3F5"), { x: 106, y: 174, size: 1.4 }),
+		...put(sun(), { x: 164, y: 20, size: 0.94 }),
+		...figure(judgement, 3, { y: -24, size: 1.35 }).shapes,
+		...put(prop.cloudlet("#CFE3F5"), { x: 104, y: 176, size: 1.2 }),
 	],
 
 	[StickerId.SoaringSpite]: () => {
@@ -335,8 +335,18 @@ export const outside: Partial<Record<StickerId, () => Shape[]>> = {
 	],
 
 	[StickerId.BalloonEnvy]: () => [
-		...figure(envy, 3, { x: 44 }).shapes,
-		...put(balloonDog(), { x: 20, y: 136, size: 0.84 }),
+		stroke(
+			[
+				[150, 56],
+				[166, 84],
+				[158, 112],
+				[179, 137],
+			],
+			3,
+			prop.PINK,
+		),
+		...figure(envy, 3).shapes,
+		...put(balloonDog(), { x: 152, y: 32, size: 0.86, tilt: 8, flip: true }),
 	],
 
 	[StickerId.HydratedAnxious]: () => [
