@@ -1,7 +1,7 @@
 import { LogBox } from "react-native";
 import { refreshPlovanNotificationLanguage } from "#/daily/notifications/language";
 import { connectSpeciesLimit } from "#/data/speciesLimit";
-import { initializePlovanLanguage } from "#/i18n";
+import { initializePlovanLanguage, plovanI18n } from "#/i18n";
 import { knowAnalyticsUser, setIsOrganic } from "#/platform/analytics";
 import { startAttribution } from "#/platform/attribution";
 import {
@@ -13,6 +13,7 @@ import { isExpectedAppsFlyerInitError } from "#/platform/expectedErrors";
 import { sendDeviceKey } from "#/platform/gameServer";
 import { forceLeftToRight } from "#/platform/layoutDirection";
 import { presentNotificationsBy } from "#/platform/notifications";
+import { setPageLanguage } from "#/platform/pageLanguage";
 import { letCoveredScreensRest } from "#/platform/screens";
 import { shareWithTests } from "#/platform/shareWithTests";
 import { keepNativeSplash } from "#/platform/splash";
@@ -31,6 +32,7 @@ import { handleNotification } from "./handleNotification";
 function connect() {
 	connectSpeciesLimit(() => useGeneralStore.getState().trustedMaxSpeciesId);
 	connectVisitorRolls({ rollWildPet, getFriendlyPets });
+	plovanI18n.onLanguageChanged(() => setPageLanguage(plovanI18n.language));
 
 	sendDeviceKey(deviceKey);
 

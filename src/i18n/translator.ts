@@ -1,5 +1,4 @@
 import { type IdentityCatalog, identityResources } from "nimbrel-id-ui";
-import { setPageLanguage } from "#/platform/pageLanguage";
 import { loadScriptFonts } from "#/platform/scriptFonts";
 import { plovanResources } from "./catalogs";
 import type { PlovanLocale } from "./locales";
@@ -22,7 +21,6 @@ export const plovanI18n = {
 		for (const locale of searchedLocales(next)) await loadPackedTexts(locale);
 		if (next === language) return;
 		language = next;
-		setPageLanguage(next);
 		loadScriptFonts(next).catch(() => {});
 		for (const listener of [...listeners]) listener();
 	},
