@@ -17,12 +17,12 @@ export interface MoveToProps {
 	/** Looks ahead, wherever the walk leads. */
 	children?: ReactNode;
 	/** Never mirrored. */
-	noFlipChildren?: ReactNode;
+	noFlipChildren?: (walk: Walk) => ReactNode;
 }
 
 /** One square of the world that goes where its walk goes, and answers touches. */
 export function MoveTo({
-	walk: { x, y, facing },
+	walk,
 	size,
 	label,
 	style,
@@ -31,6 +31,7 @@ export function MoveTo({
 	children,
 	noFlipChildren,
 }: MoveToProps) {
+	const { x, y, facing } = walk;
 	const walking = useAnimatedStyle(() => ({
 		transform: [{ translateX: x.value }, { translateY: y.value }],
 	}));
@@ -62,15 +63,15 @@ export function MoveTo({
 				<Touchable
 					label={label}
 					onPressIn={animBeforePress ? startCatch : undefined}
-					// In a browser a short touch counts only where a press is awaited.
-					onPress={animBeforePress ? () => {} : onPress}
+					// Screen readers press without touching.
+					onPress={animBeforePress ? startCatch : onPress}
 					style={{ flex: 1 }}
 				>
 					<Animated.View style={[{ flex: 1 }, turning]}>
 						{catching && <SwirlCatchAnim size={size} onDone={onPress} />}
 						{children}
 					</Animated.View>
-					{noFlipChildren}
+					{noFlipChildren?.(walk)}
 				</Touchable>
 			</FadeIn>
 		</Animated.View>

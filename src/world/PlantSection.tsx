@@ -93,7 +93,8 @@ export function PlantSection({ onPress, createScreen }: PlantSectionProps) {
 						}}
 					>
 						{cardShown && pointed[slot] && (
-							<Pointer size={40} style={{ top: -40 }} />
+							// Between the plant and its ore
+							<Pointer size={40} style={{ top: -16 }} />
 						)}
 						{createScreen && (
 							<>

@@ -1,5 +1,5 @@
 import { memo, useMemo } from "react";
-import { type TextStyle, View } from "react-native";
+import { View } from "react-native";
 import { dex } from "#/data/dex";
 import { sizeDeviationToFrameSize } from "#/data/sizes";
 import { Vivid } from "#/data/vivids";
@@ -10,7 +10,6 @@ import { usePetStore } from "#/state/pets";
 import {
 	BouncyExclamation,
 	MildSuccessAnimation,
-	MyText,
 	PetActivityExclamation,
 	PetSprite,
 	Pointer,
@@ -23,6 +22,7 @@ import {
 	useCovered,
 	useNavigation,
 } from "#/ui/navigation";
+import { NameTag } from "./NameTag";
 import { RandomMoveTo } from "./RandomMoveTo";
 import type { SpawnBox } from "./spawnBoxes";
 
@@ -74,32 +74,6 @@ function Badge({ pet }: { pet: ActivePet }) {
 	);
 }
 
-const softShadow: TextStyle = {
-	textAlign: "center",
-	textShadowColor: "rgba(20, 40, 36, 0.7)",
-	textShadowOffset: { width: 0, height: 1 },
-	textShadowRadius: 4,
-};
-
-/** Under its feet; grown-ups stand lower in their square. */
-function NameTag({ pet, size }: { pet: ActivePet; size: number }) {
-	return (
-		<View
-			pointerEvents="none"
-			style={{
-				bottom: -15 - 1.25 * (pet.stage - 1),
-				left: -size,
-				position: "absolute",
-				width: 3 * size,
-			}}
-		>
-			<MyText fs={12} white numberOfLines={1} style={softShadow}>
-				{pet.name}
-			</MyText>
-		</View>
-	);
-}
-
 /** Phones show everybody at the same size; on tablets the world has room for more. */
 function useWorldScale(): number {
 	const { width, height } = useViewDimensions();
@@ -142,7 +116,9 @@ export const Visitor = memo(function Visitor({
 				if (pet.canFastCatch) keepCaught(pet, navigation);
 				else openVisitor(pet, navigation);
 			}}
-			noFlipChildren={isFriend(pet) && <NameTag pet={pet} size={size} />}
+			noFlipChildren={({ x }) =>
+				isFriend(pet) && <NameTag pet={pet} size={size} x={x} />
+			}
 		>
 			<MildSuccessAnimation />
 			<Badge pet={pet} />

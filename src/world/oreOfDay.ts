@@ -1,10 +1,12 @@
-import { useMemo } from "react";
+import { useMemo, useSyncExternalStore } from "react";
 import {
 	hasCompletedTodaysActivity,
 	hasDoneAnActivityToday,
 } from "#/daily/activitiesDone";
 import { type PlantId, WellnessPlanId } from "#/data/ids";
 import { choose } from "#/data/random";
+import { getDayString } from "#/data/time";
+import { listenToLifeCycle } from "#/platform/appState";
 import { usePlantStore } from "#/state/plants";
 import { useWellnessStore, type WellnessFields } from "#/state/wellness";
 
@@ -26,8 +28,12 @@ function pickPlant(): PlantId | undefined {
 	return choose(activePlants.filter((plant) => plant !== null))?.plantId;
 }
 
+/** Draws anew for a player who comes back on another day. */
+const useToday = () => useSyncExternalStore(listenToLifeCycle, getDayString);
+
 /** The plant that bears today's ore. It stays the same one until the history changes. */
 export function useOreOfDay(): PlantId | undefined {
+	useToday();
 	const history = useWellnessStore((wellness) => wellness.history);
 	const planId = useWellnessStore((wellness) => wellness.planId);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: another history means another draw

@@ -26,11 +26,18 @@ test("visitors share the world without blocking plants, nest or menu", () => {
 	]);
 });
 
+test("on the smallest phone nobody hides behind the buttons", () => {
+	const boxes = spawnBoxesOf({ width: 360, height: 640 });
+	const lowest = Math.max(...boxes.map(({ y0, yd }) => y0 + yd));
+	const [nameBelow, buttonsTop] = [20, 640 - 92];
+	expect(lowest + nameBelow).toBeLessThanOrEqual(buttonsTop);
+});
+
 test.each([
 	["in one corner", 80, 0, { x: 201, y: 441 }],
 	["in the other", 80, 0.9999, { x: 320, y: 480 }],
-	["a giant reaches out above", 150, 0, { x: 201, y: 441 }],
-	["as far as its size", 150, 0.9999, { x: 250, y: 411 }],
+	["a giant reaches out above", 150, 0, { x: 201, y: 410 }],
+	["never below", 150, 0.9999, { x: 250, y: 410 }],
 ])("a visitor keeps to its box: %s", (_, size, draw, point) => {
 	vi.spyOn(Math, "random").mockReturnValue(draw);
 	const box = { x0: 200, xd: 200, y0: 440, yd: 120 };

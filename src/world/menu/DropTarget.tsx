@@ -29,8 +29,8 @@ export function DropTarget({
 	children,
 }: {
 	target: PlacedTarget;
-	/** The menu button's upper left corner, out of which it flies. */
-	origin: { left: number; top: number };
+	/** The middle of the menu button, out of which it flies. */
+	origin: { x: number; y: number };
 	/** 0 in the button, 1 in its place. */
 	flight: SharedValue<number>;
 	finger: Finger;
@@ -40,7 +40,10 @@ export function DropTarget({
 	children: ReactNode;
 }) {
 	const { left, top, size } = target;
-	const away = { x: origin.left - left, y: origin.top - top };
+	const away = {
+		x: origin.x - (left + size / 2),
+		y: origin.y - (top + size / 2),
+	};
 	const growth = useSharedValue(0);
 	// At 1 it has faded: nothing glows before the first touch.
 	const glow = useSharedValue(1);

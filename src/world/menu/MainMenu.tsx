@@ -157,7 +157,10 @@ export function MainMenu({ children }: { children?: ReactNode }) {
 					targets={targets}
 					flight={flight}
 					finger={finger}
-					origin={{ left: point.x, top: view.height - point.y - menuIconSize }}
+					origin={{
+						x: point.x + menuIconSize / 2,
+						y: view.height - point.y - menuIconSize / 2,
+					}}
 					pointed={pointed}
 					onSelect={select}
 					onClose={closeByPress}

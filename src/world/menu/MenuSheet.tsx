@@ -44,7 +44,7 @@ export function MenuSheet({
 	targets: readonly PlacedTarget[];
 	flight: SharedValue<number>;
 	finger: Finger;
-	origin: { left: number; top: number };
+	origin: { x: number; y: number };
 	pointed?: MenuRoute;
 	onSelect: (route: MenuRoute) => void;
 	onClose: () => void;
