@@ -1,3 +1,5 @@
+import { TutProgress } from "../src/data/ids";
+import { worlds } from "../tools/worlds";
 import { expect, test } from "./fixtures";
 
 test("a new player comes from the title into a world with their creature", async ({
@@ -43,16 +45,41 @@ test("a new player comes from the title into a world with their creature", async
 	}
 
 	await asked("Generating your self-care plan...");
+	const card = page.getByText("creatures like your friend, Pip.");
+	await expect(card).toBeVisible({ timeout: 20_000 });
+	await card.tap();
+	await expect(card).toHaveCount(0);
+	await expect(page.getByText("Tutorial: Check in")).toBeVisible();
 	const creature = page.getByRole("button", { name: "Pip" });
-	await expect(async () => {
-		// Puts away what opens over the world.
-		await page.keyboard.press("Escape");
-		await expect(creature).toBeVisible({ timeout: 1000 });
-	}).toPass();
 	const body = creature.locator('svg[viewBox="0 0 200 200"] path').first();
 	const pose = () => body.getAttribute("d");
 	const first = await pose();
 	await expect.poll(pose).not.toBe(first);
+});
+
+test("the tutorial ends with an offer of reminders", async ({ page }) => {
+	const world = worlds.started();
+	const main = JSON.parse(world.main2 ?? "");
+	main.state.tutProgress = TutProgress.outro;
+	await page.addInitScript(
+		(documents) => {
+			for (const [name, text] of Object.entries(documents)) {
+				localStorage.setItem(name, text);
+			}
+		},
+		{ ...world, main2: JSON.stringify(main) },
+	);
+	await page.goto("/");
+	await page.getByText("Get reminders to check in").tap();
+	await page.getByText("You're all good to go.").tap();
+	await expect(
+		page.getByRole("button", { name: "Me", exact: true }),
+	).toBeVisible();
+	await expect(page.getByText("Tutorial:")).toHaveCount(0);
+	const scheduled = await page.evaluate(
+		() => JSON.parse(localStorage["plovan.browser.notifications"]).length,
+	);
+	expect(scheduled).toBe(7);
 });
 
 test("double taps and Back lead a hurried player past nothing", async ({

@@ -1,14 +1,16 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { plovanI18n } from "#/i18n";
+import { plovanI18n, plovanText } from "#/i18n";
 import {
 	type ScheduledNotification,
 	scheduledNotifications,
 	scheduleNotification,
 } from "#/platform/notifications";
 import { recordingsOf } from "#/platform/recordings";
+import { getPlovanReminderContent } from "./ladder";
 import {
 	plovanNotificationLanguageStorageKey,
 	refreshPlovanNotificationLanguage,
+	todoReminderBody,
 } from "./language";
 import { safeScheduleNotificationAsync } from "./queue";
 
@@ -41,29 +43,30 @@ const reasons = {
 	template: "The original app-owned content template could not be recovered.",
 };
 
-test.each<[string, object, unknown, object | string | undefined]>([
+// Looked up in the language of the moment: translators may change their texts.
+const eggIsReady = () =>
+	plovanText("ui:your_egg_is_ready_ec5df57e82", "Your egg is ready!");
+const teaTemplate = { plovanTemplate: { type: "todo", text: "Tea" } };
+
+test.each<[string, object, unknown, (() => object) | string | undefined]>([
 	// identifier, content, the phone's trigger, new content or why not
 	[
 		"onEgg3:e",
 		{ body: "Your egg is ready!" },
 		trigger,
-		{ body: "Dein Ei ist so weit!" },
+		() => ({ title: "Nimbrel", body: eggIsReady() }),
 	],
 	[
 		"reminder:r",
 		{ title: "Nimbrel", subtitle: null, sound: "default", color: "#fff" },
 		{ type: "daily", hour: 8, minute: 0 },
-		{ title: "Nimbrel", sound: true, color: "#fff" },
+		() => ({ title: "Nimbrel", sound: true, color: "#fff" }),
 	],
 	[
 		"onReminder:2:ladder",
 		{ body: "Where's my human?" },
 		trigger,
-		{
-			title: "Dein Nimbrel fragt sich:",
-			body: "Wo bleibt mein Mensch?",
-			data: { plovanTemplate: { type: "ladder", day: 1, variant: 0 } },
-		},
+		() => getPlovanReminderContent(1, 0) ?? {},
 	],
 	[
 		"onReminder:2:ladder",
@@ -73,25 +76,19 @@ test.each<[string, object, unknown, object | string | undefined]>([
 	],
 	[
 		"todo:t",
-		{
-			title: "Momo",
-			data: { url: "u", plovanTemplate: { type: "todo", text: "Tea" } },
-		},
+		{ title: "Momo", data: { url: "u", ...teaTemplate } },
 		trigger,
-		{
+		() => ({
 			title: "Momo",
-			body: "Erinnerung: Tea",
-			data: { url: "u", plovanTemplate: { type: "todo", text: "Tea" } },
-		},
+			body: todoReminderBody("Tea"),
+			data: { url: "u", ...teaTemplate },
+		}),
 	],
 	[
 		"a random name",
 		{ body: "Reminder: Tea" },
 		trigger,
-		{
-			body: "Erinnerung: Tea",
-			data: { plovanTemplate: { type: "todo", text: "Tea" } },
-		},
+		() => ({ body: todoReminderBody("Tea"), data: teaTemplate }),
 	],
 	[
 		"todo:t",
@@ -107,9 +104,9 @@ test.each<[string, object, unknown, object | string | undefined]>([
 	const notification = { identifier, content, trigger: listed };
 	phone.mockResolvedValue([notification as ScheduledNotification]);
 	const result = await refreshPlovanNotificationLanguage();
-	if (typeof expected === "object") {
+	if (typeof expected === "function") {
 		expect(result).toEqual({ updated: [identifier], skipped: [] });
-		expect(schedule.mock.lastCall?.[0].content).toMatchObject(expected);
+		expect(schedule.mock.lastCall?.[0].content).toMatchObject(expected());
 		expect(
 			Object.values(schedule.mock.lastCall?.[0].content ?? {}),
 		).not.toContain(null);
@@ -155,18 +152,14 @@ test("whatever changes on the way, everything ends up in the newest language", a
 		});
 		return identifier;
 	});
+	const german = eggIsReady();
 	const { updated } = await refreshPlovanNotificationLanguage();
 	expect(updated).toEqual(identifiers);
 	const passes = schedule.mock.calls.map(
 		([{ identifier, content }]) => content.body ?? identifier,
 	);
-	const french = "Votre œuf est prêt !";
-	expect(passes).toEqual([
-		"Dein Ei ist so weit!",
-		french,
-		"new",
-		french,
-		french,
-	]);
+	const french = eggIsReady();
+	expect(new Set([german, french, "Your egg is ready!"]).size).toBe(3);
+	expect(passes).toEqual([german, french, "new", french, french]);
 	expect(storedLanguage()).toBe("fr");
 });

@@ -23,9 +23,7 @@ function StepCard({ info }: { info: TutStepInfo }) {
 	const [starterName] = useState(() => getStarter().name);
 	return (
 		<Card style={{ padding: 24 }}>
-			<MyText fs={18} role="heading">
-				{info.title}
-			</MyText>
+			<MyText fs={18}>{info.title}</MyText>
 			<View style={styles.line} />
 			<View style={{ gap: 12 }}>
 				{info.descFn(starterName).map((paragraph) => (
