@@ -14,7 +14,6 @@ export * from "./layout";
 export * from "./MyButton";
 export * from "./MyTabBar";
 export * from "./PetSprite";
-export * from "./PetSprite";
 export * from "./Pointer";
 export * from "./ProgressBar";
 export * from "./ReText";

@@ -91,31 +91,14 @@ export function MyText({
 	);
 }
 
-export function MyLabel({
-	fs,
-	white,
-	secondary,
-	style,
-	...rest
-}: MyLabelProps) {
-	usePlovanLanguage();
-	const color = useTextColor(white, secondary);
+export function MyLabel({ fs, style, ...rest }: MyLabelProps) {
+	// Fainter than a text, but readable on every surface of a theme.
+	const opacity = rest.white || rest.secondary ? 1 : 0.85;
 	return (
-		<Text
-			maxFontSizeMultiplier={MAX_FONT_SCALE}
+		<MyText
 			{...rest}
-			style={[
-				{
-					color,
-					fontFamily: primaryFonts.regular,
-					fontSize: fs || 10,
-					lineHeight: fs ? fs * 1.5 : 15,
-					// Fainter than a text, but readable on every surface of a theme.
-					opacity: white || secondary ? 1 : 0.85,
-					textTransform: "uppercase",
-				},
-				style,
-			]}
+			fs={fs || 10}
+			style={[{ opacity, textTransform: "uppercase" }, style]}
 		/>
 	);
 }
