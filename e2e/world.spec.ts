@@ -71,6 +71,28 @@ test("a visitor that can be befriended at a touch answers again later", async ({
 	}
 });
 
+test("a plant bears the new day's ore when the player comes back", async ({
+	page,
+}) => {
+	await page.clock.install();
+	await open(page, "week");
+	await page.evaluate(() => {
+		const wellness = JSON.parse(localStorage.wellness4);
+		wellness.state.planId = 2;
+		wellness.state.history[0].day = new Date().toLocaleDateString("sv");
+		localStorage.wellness4 = JSON.stringify(wellness);
+	});
+	await page.reload();
+	const drawings = page
+		.getByRole("button", { name: /Shroom|Tree/ })
+		.locator("svg");
+	await expect(drawings).toHaveCount(3);
+	await page.clock.fastForward("24:00:00");
+	await leaveAndReturn(page);
+	// The ore and its light.
+	await expect(drawings).toHaveCount(5);
+});
+
 test("the menu opens under a finger that goes on to the shop", async ({
 	page,
 }) => {

@@ -9,6 +9,7 @@ export type { SoundPlayer };
 export function createSoundPlayer(asset: number | string): SoundPlayer {
 	const audio = new Audio(String(asset));
 	let waitsForTouch = false;
+	let rests = false;
 
 	function start() {
 		waitsForTouch = false;
@@ -21,9 +22,21 @@ export function createSoundPlayer(asset: number | string): SoundPlayer {
 		});
 	}
 
+	/** As on phones, nothing sounds on while the player is elsewhere. */
+	function followPage() {
+		if (document.hidden) {
+			rests = !audio.paused;
+			audio.pause();
+		} else if (rests) {
+			rests = false;
+			start();
+		}
+	}
+	document.addEventListener("visibilitychange", followPage);
+
 	return {
 		get playing() {
-			return waitsForTouch || !audio.paused;
+			return waitsForTouch || rests || !audio.paused;
 		},
 		get loop() {
 			return audio.loop;
@@ -34,6 +47,7 @@ export function createSoundPlayer(asset: number | string): SoundPlayer {
 		play: start,
 		pause() {
 			waitsForTouch = false;
+			rests = false;
 			audio.pause();
 		},
 		rewind() {
@@ -41,6 +55,8 @@ export function createSoundPlayer(asset: number | string): SoundPlayer {
 		},
 		release() {
 			waitsForTouch = false;
+			rests = false;
+			document.removeEventListener("visibilitychange", followPage);
 			audio.pause();
 			audio.removeAttribute("src");
 		},

@@ -7,13 +7,15 @@ import Animated, {
 import type { Pet } from "#/data/pet";
 import { MyText, useViewDimensions } from "#/ui";
 
+const AROUND = 4;
+
 const softShadow: TextStyle = {
+	// A single line is cut off at its box, and its shadow with it.
+	padding: AROUND,
 	textShadowColor: "rgba(20, 40, 36, 0.7)",
 	textShadowOffset: { width: 0, height: 1 },
 	textShadowRadius: 4,
 };
-
-const MARGIN = 6;
 
 /**
  * A friend's name, under its feet; grown-ups stand lower in their square. At the
@@ -34,7 +36,7 @@ export function NameTag({
 	const steppingAside = useAnimatedStyle(() => {
 		const left = x.value + (size - textWidth.value) / 2;
 		const right = width - left - textWidth.value;
-		const aside = Math.max(0, MARGIN - left) - Math.max(0, MARGIN - right);
+		const aside = Math.max(0, -left) - Math.max(0, -right);
 		return { transform: [{ translateX: aside }] };
 	});
 	return (
@@ -43,7 +45,7 @@ export function NameTag({
 			style={[
 				{
 					alignItems: "center",
-					bottom: -15 - 1.25 * (pet.stage - 1),
+					bottom: -15 - 1.25 * (pet.stage - 1) - AROUND,
 					left: -size,
 					position: "absolute",
 					width: 3 * size,

@@ -93,7 +93,7 @@ export function PlantSection({ onPress, createScreen }: PlantSectionProps) {
 						}}
 					>
 						{cardShown && pointed[slot] && (
-							// Between the plant and its ore
+							// Between the plant and its ore.
 							<Pointer size={40} style={{ top: -16 }} />
 						)}
 						{createScreen && (
