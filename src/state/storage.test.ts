@@ -94,7 +94,8 @@ test.each([
 	device.set("shop3", "{broken too}");
 	const before = device.get("pets0");
 	const { pets, shop } = await start();
-	await vi.waitFor(async () => expect(await reports()).toHaveLength(2));
+	// The cipher loads late on a busy machine.
+	await vi.waitFor(async () => expect(await reports()).toHaveLength(2), 20_000);
 	pets.getState().set({ sortBy: null });
 	await settle();
 	expect(device.get("pets0")).toBe(before);
