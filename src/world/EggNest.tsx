@@ -4,10 +4,12 @@ import type { EggInfo } from "#/state/activePets";
 import { Touchable } from "#/ui";
 import { useNavigation } from "#/ui/navigation";
 import { SvgNest } from "#/ui/scenery";
+import { useWorldScale } from "./useWorldScale";
 
 /** Stands in the middle, where no visitor walks. */
 export function EggNest(_props: { eggInfo: EggInfo | null }) {
 	const navigation = useNavigation();
+	const side = 60 * useWorldScale();
 	return (
 		<View
 			pointerEvents="box-none"
@@ -25,7 +27,7 @@ export function EggNest(_props: { eggInfo: EggInfo | null }) {
 				label={plovanText("ui:egg_37c50c935c", "Egg")}
 				onPress={() => navigation.navigate("EggInfo")}
 			>
-				<SvgNest width={60} height={60} />
+				<SvgNest width={side} height={side} />
 			</Touchable>
 		</View>
 	);

@@ -6,6 +6,7 @@ import Animated, {
 } from "react-native-reanimated";
 import type { Pet } from "#/data/pet";
 import { MyText, useViewDimensions } from "#/ui";
+import { useWorldScale } from "./useWorldScale";
 
 const AROUND = 4;
 
@@ -32,6 +33,7 @@ export function NameTag({
 	x: SharedValue<number>;
 }) {
 	const { width } = useViewDimensions();
+	const scale = useWorldScale();
 	const textWidth = useSharedValue(0);
 	const steppingAside = useAnimatedStyle(() => {
 		const left = x.value + (size - textWidth.value) / 2;
@@ -45,7 +47,7 @@ export function NameTag({
 			style={[
 				{
 					alignItems: "center",
-					bottom: -15 - 1.25 * (pet.stage - 1) - AROUND,
+					bottom: -15 * scale - 1.25 * (pet.stage - 1) - AROUND,
 					left: -size,
 					position: "absolute",
 					width: 3 * size,
@@ -54,7 +56,7 @@ export function NameTag({
 			]}
 		>
 			<MyText
-				fs={12}
+				fs={Math.round(12 * scale)}
 				white
 				numberOfLines={1}
 				onLayout={({ nativeEvent }) => {

@@ -15,7 +15,6 @@ import {
 	Pointer,
 	SmIcon,
 	tapFeedback,
-	useViewDimensions,
 } from "#/ui";
 import {
 	type PlovanNavigation,
@@ -25,6 +24,7 @@ import {
 import { NameTag } from "./NameTag";
 import { RandomMoveTo } from "./RandomMoveTo";
 import type { SpawnBox } from "./spawnBoxes";
+import { useWorldScale } from "./useWorldScale";
 
 const isFriend = ({ interactions }: ActivePet) => interactions > 0;
 
@@ -72,12 +72,6 @@ function Badge({ pet }: { pet: ActivePet }) {
 			overrideIcon={<SmIcon width={20} height={20} />}
 		/>
 	);
-}
-
-/** Phones show everybody at the same size; on tablets the world has room for more. */
-function useWorldScale(): number {
-	const { width, height } = useViewDimensions();
-	return Math.max(1, Math.min(width / 480, height / 900));
 }
 
 export interface VisitorProps {
