@@ -28,4 +28,9 @@ config.cacheVersion = JSON.stringify(
 		.sort(),
 );
 
+// A module runs when it is first used, not when the game starts.
+config.transformer.getTransformOptions = async () => ({
+	transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

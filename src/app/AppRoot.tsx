@@ -1,29 +1,37 @@
-import { lazy, Suspense } from "react";
+import { Suspense } from "react";
 import { useMainStore } from "#/state/main";
 import { useSyncStore } from "#/sync/store";
-import { HomeScreen } from "./HomeScreen";
+import { fetchHome, HomeScreen } from "./HomeScreen";
+import { lazyScreen, loadScreen, ScreenAtOnce } from "./loadedScreens";
 import { NotBuiltYet } from "./NotBuiltYet";
 import { SplashImage } from "./SplashImage";
 
 // Most starts don't need it.
-const OnboardingStack = lazy(async () => ({
-	default: (await import("./OnboardingStack")).OnboardingStack,
-}));
+const loadOnboarding = async () =>
+	(await import("./OnboardingStack")).OnboardingStack;
+const OnboardingStack = lazyScreen(loadOnboarding);
+
+// Species 0 is a starter, too.
+const hasStarter = ({ starterId }: { starterId: unknown }) =>
+	typeof starterId === "number";
+
+/** Fetches the code of the screen to come, while the rest gets ready. */
+export const fetchFirstScreen = (): Promise<unknown> =>
+	hasStarter(useMainStore.getState())
+		? fetchHome()
+		: loadScreen(loadOnboarding);
 
 /** Which of its four faces the game shows. */
 export function AppRoot() {
 	const outdated = useSyncStore((sync) => sync.outdated !== null);
 	const locked = useSyncStore((sync) => sync.lock !== null);
-	// Species 0 is a starter, too.
-	const hasStarter = useMainStore(
-		({ starterId }) => typeof starterId === "number",
-	);
+	const isPlayer = useMainStore(hasStarter);
 	if (outdated) return <NotBuiltYet name="Outdated" />;
 	if (locked) return <NotBuiltYet name="Locked" />;
-	if (hasStarter) return <HomeScreen />;
+	if (isPlayer) return <HomeScreen />;
 	return (
 		<Suspense fallback={<SplashImage />}>
-			<OnboardingStack />
+			<ScreenAtOnce load={loadOnboarding} Screen={OnboardingStack} />
 		</Suspense>
 	);
 }

@@ -9,7 +9,6 @@ import {
 } from "@react-navigation/native-stack";
 import {
 	type ComponentType,
-	lazy,
 	type ReactElement,
 	Suspense,
 	useEffect,
@@ -25,7 +24,7 @@ import {
 	type RouteParams,
 	useNavigation,
 } from "#/ui/navigation";
-import { type LoadScreen, loadedScreen, loadScreen } from "./loadedScreens";
+import { lazyScreen, loadScreen, ScreenAtOnce } from "./loadedScreens";
 import { NotBuiltYet } from "./NotBuiltYet";
 import { groupOptions, plovanRoutes, unopenedRoutes } from "./routes";
 import { SplashImage } from "./SplashImage";
@@ -45,7 +44,7 @@ const Stack = createNativeStackNavigator<RouteParams>();
 const screens = [...plovanRoutes, ...unopenedRoutes].map(
 	({ group, name, load, options }) => {
 		const Screen: ComponentType = load
-			? lazy(async () => ({ default: await loadScreen(load) }))
+			? lazyScreen(load)
 			: () => <MissingScreen name={name} />;
 		return {
 			name,
@@ -55,12 +54,6 @@ const screens = [...plovanRoutes, ...unopenedRoutes].map(
 		};
 	},
 );
-
-/** React would hide even a screen loaded ahead behind the waiting picture for a moment. */
-function ScreenAtOnce(props: { load?: LoadScreen; Screen: ComponentType }) {
-	const [Screen] = useState(() => loadedScreen(props.load) ?? props.Screen);
-	return <Screen />;
-}
 
 type LayoutProps = Parameters<typeof screenErrorLayout>[0] & {
 	options: NativeStackNavigationOptions;
@@ -99,13 +92,20 @@ function returnToOpenScreens<Action extends NavigationAction>(
 	};
 }
 
+const firstRoute = (): RouteName =>
+	useBattleStore.getState().active ? "BattleMap" : "Plovan";
+
+/** Fetches the code of the screen on which the game opens. */
+export async function fetchHome(): Promise<void> {
+	const load = plovanRoutes.find(({ name }) => name === firstRoute())?.load;
+	if (load) await loadScreen(load);
+}
+
 /** Every screen of the game, one stack. */
 export function HomeScreen() {
 	// Screens are given as functions, so that a switch of the language draws them anew.
 	usePlovanLanguage();
-	const [firstRoute] = useState<RouteName>(() =>
-		useBattleStore.getState().active ? "BattleMap" : "Plovan",
-	);
+	const [initialRoute] = useState(firstRoute);
 	useEffect(() => {
 		loadAhead(
 			plovanRoutes.flatMap(({ load }) => (load ? () => loadScreen(load) : [])),
@@ -113,7 +113,7 @@ export function HomeScreen() {
 	}, []);
 	return (
 		<Stack.Navigator
-			initialRouteName={firstRoute}
+			initialRouteName={initialRoute}
 			screenOptions={{ headerShown: false, freezeOnBlur: true }}
 			screenLayout={layOut}
 			UNSTABLE_router={returnToOpenScreens}

@@ -14,9 +14,8 @@ import { ScreenEntrance } from "#/platform/screens";
 import { screenErrorLayout } from "#/recovery/screenErrorLayout";
 import { useMainStore } from "#/state/main";
 import { Place } from "#/ui/places/StarterBackground";
-import { loadScreen } from "./loadedScreens";
+import { fetchHome } from "./HomeScreen";
 import { NotBuiltYet } from "./NotBuiltYet";
-import { plovanRoutes } from "./routes";
 
 const Stack = createNativeStackNavigator<OnboardingRoutes>();
 
@@ -48,8 +47,7 @@ export function OnboardingStack() {
 			: "NewGameOrLogin",
 	);
 	useEffect(() => {
-		const load = plovanRoutes.find(({ name }) => name === "Plovan")?.load;
-		if (load) loadAhead([() => loadScreen(load)]);
+		loadAhead([fetchHome]);
 	}, []);
 	return (
 		<Stack.Navigator

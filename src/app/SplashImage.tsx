@@ -1,4 +1,4 @@
-import { useLayoutEffect } from "react";
+import { useEffect, useLayoutEffect } from "react";
 import { Image, StyleSheet } from "react-native";
 import Animated, { FadeOut } from "react-native-reanimated";
 import { create } from "zustand";
@@ -19,8 +19,9 @@ export function SplashImage(): null {
 }
 
 /** The system's splash picture once more: one for the whole wait, so that it never blinks. */
-export function SplashCover() {
+export function SplashCover({ onGone }: { onGone: () => void }) {
 	const isUp = useWaiting(({ places }) => places > 0);
+	useEffect(() => (isUp ? onGone : undefined), [isUp, onGone]);
 	if (!isUp) return null;
 	return (
 		<Animated.View exiting={FadeOut.duration(500)} style={styles.page}>

@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { useFonts } from "expo-font";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { loadOtherLanguages } from "#/i18n";
 import { shareAudio } from "#/platform/audioSession";
 import { followBrowserBack } from "#/platform/back";
 import {
@@ -26,7 +27,7 @@ import { useSyncStore } from "#/sync/store";
 import { kitFontFiles } from "#/ui/fontFiles";
 import { navigationRef } from "#/ui/navigation";
 import { lightTheme } from "#/ui/theme";
-import { AppRoot } from "./AppRoot";
+import { AppRoot, fetchFirstScreen } from "./AppRoot";
 import { ForegroundGate } from "./ForegroundGate";
 import { plovanLinking } from "./linking";
 import { SplashCover, SplashImage } from "./SplashImage";
@@ -67,6 +68,18 @@ function useLanguageReady(): boolean {
 	return ready;
 }
 
+function useFirstScreenFetched(): boolean {
+	const knowsPlayer = useMainStore(isLoaded);
+	const [fetched, setFetched] = useState(false);
+	useEffect(() => {
+		if (!knowsPlayer) return;
+		// If it fails, the screen itself tries again and tells.
+		const done = () => setFetched(true);
+		fetchFirstScreen().then(done, done);
+	}, [knowsPlayer]);
+	return fetched;
+}
+
 const linking = plovanLinking();
 
 const theme = {
@@ -80,10 +93,18 @@ function goBackInStack(): boolean {
 	return true;
 }
 
+/** What the first screen doesn't need comes when it is there. */
+function fetchTheRest() {
+	loadOtherLanguages().catch(() => {
+		// A switch to one that is missing fetches it again.
+	});
+}
+
 /** Shows the splash picture until the game can be played. */
 export function SplashScreen() {
 	const languageReady = useLanguageReady();
 	const storesLoaded = useStoresLoaded();
+	const screenFetched = useFirstScreenFetched();
 	const [fontsLoaded, fontsFailed] = useFonts(kitFontFiles);
 	const textsReady = languageReady && (fontsLoaded || fontsFailed !== null);
 	useEffect(() => {
@@ -93,8 +114,12 @@ export function SplashScreen() {
 	}, []);
 	return (
 		<>
-			{textsReady && storesLoaded ? <OpenGate /> : <SplashImage />}
-			<SplashCover />
+			{textsReady && storesLoaded && screenFetched ? (
+				<OpenGate />
+			) : (
+				<SplashImage />
+			)}
+			<SplashCover onGone={fetchTheRest} />
 			<ForegroundGate />
 		</>
 	);

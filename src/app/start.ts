@@ -1,3 +1,4 @@
+import { loadAsync } from "expo-font";
 import { LogBox } from "react-native";
 import { refreshPlovanNotificationLanguage } from "#/daily/notifications/language";
 import { connectSpeciesLimit } from "#/data/speciesLimit";
@@ -24,6 +25,7 @@ import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { deviceKey } from "#/sync/deviceKey";
 import { useSyncStore } from "#/sync/store";
+import { kitFontFiles } from "#/ui/fontFiles";
 import { navigationRef } from "#/ui/navigation";
 import { getFriendlyPets, rollWildPet } from "#/world/visitorRolls";
 import { handleNotification } from "./handleNotification";
@@ -65,6 +67,8 @@ export function start() {
 	shareWithTests({ navigation: navigationRef, syncStore: useSyncStore });
 	keepNativeSplash();
 	forceLeftToRight();
+	// The gate waits for the typeface: the sooner it is on its way, the better.
+	loadAsync(kitFontFiles).catch(() => {});
 }
 
 /** Sets the player's language, which scheduled notifications then follow. */

@@ -37,6 +37,7 @@ export {
 export { getPetElement, type PetElementInfo } from "./petElement";
 export {
 	initializePlovanLanguage,
+	loadOtherLanguages,
 	setPlovanLanguage,
 	usePlovanLanguagePreference,
 } from "./preference";

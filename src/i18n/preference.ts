@@ -36,11 +36,10 @@ async function apply(next: PlovanLanguagePreference) {
 async function initialize() {
 	const stored = await keyValue.getItem(storageKey).catch(() => null);
 	await apply(isPlovanLanguagePreference(stored) ? stored : "system");
-	loadOtherLanguages().catch(() => {});
 }
 
-/** One after the other, behind the first screen: then a switch waits for nothing. */
-async function loadOtherLanguages() {
+/** One after the other, once the first screen is there: then a switch waits for nothing. */
+export async function loadOtherLanguages() {
 	for (const locale of plovanLocales) await loadPackedTexts(locale);
 }
 

@@ -21,18 +21,16 @@ async function framesASecond(browser: Browser, address: string, count: number) {
 	const rates: number[] = [];
 	for (let round = 0; round < 5; round++) {
 		rates.push(
-			await page.evaluate(
-				() =>
-					new Promise<number>((done) => {
-						const start = performance.now();
-						let frames = 0;
-						requestAnimationFrame(function count(now) {
-							frames += 1;
-							if (now - start < 1000) requestAnimationFrame(count);
-							else done((frames / (now - start)) * 1000);
-						});
-					}),
-			),
+			await page.evaluate(async () => {
+				const start = performance.now();
+				let now = start;
+				let frames = 0;
+				while (now - start < 1000) {
+					now = await new Promise<number>(requestAnimationFrame);
+					frames += 1;
+				}
+				return (frames / (now - start)) * 1000;
+			}),
 		);
 	}
 	await page.close();
