@@ -28,6 +28,7 @@ import { useSyncStore } from "#/sync/store";
 import { kitFontFiles } from "#/ui/fontFiles";
 import { navigationRef } from "#/ui/navigation";
 import { getFriendlyPets, rollWildPet } from "#/world/visitorRolls";
+import { fetchFirstScreen } from "./AppRoot";
 import { handleNotification } from "./handleNotification";
 
 /** Joins what mustn't know each other: tables, rolls and ports to the stores. */
@@ -38,13 +39,15 @@ function connect() {
 
 	sendDeviceKey(deviceKey);
 
-	const tellUser = () => {
+	const meetPlayer = () => {
 		if (!useMainStore.getState()._hasHydrated) return;
 		stopWaiting();
 		knowAnalyticsUser(() => useMainStore.getState().id);
+		// The gate asks for it again, and then most of it is there.
+		fetchFirstScreen().catch(() => {});
 	};
-	const stopWaiting = useMainStore.subscribe(tellUser);
-	tellUser();
+	const stopWaiting = useMainStore.subscribe(meetPlayer);
+	meetPlayer();
 }
 
 /** Everything that happens once, before the first frame. */

@@ -60,6 +60,14 @@ export function mirrored(half: readonly Point[], axis = 100): Point[] {
 	return [...half, ...left.reverse()];
 }
 
+/** Four curves around the origin. */
+const UNIT_CIRCLE = ((k) => [
+	...[1, 0, 1, k, k, 1, 0, 1],
+	...[-k, 1, -1, k, -1, 0],
+	...[-1, -k, -k, -1, 0, -1],
+	...[k, -1, 1, -k, 1, 0],
+])(0.5523);
+
 /** An ellipse, turned clockwise by `tilt` degrees. */
 export function ellipse(
 	cx: number,
@@ -69,21 +77,12 @@ export function ellipse(
 	fill: string,
 	tilt = 0,
 ): Shape {
-	const k = 0.5523;
-	const unit = [
-		[1, 0, 1, k, k, 1, 0, 1],
-		[-k, 1, -1, k, -1, 0],
-		[-1, -k, -k, -1, 0, -1],
-		[k, -1, 1, -k, 1, 0],
-	].flat();
-	const outline: number[] = [];
-	const turn = rotate(tilt, cx, cy);
-	for (let i = 0; i < unit.length; i += 2) {
-		outline.push(
-			...turn(cx + (unit[i] as number) * rx, cy + (unit[i + 1] as number) * ry),
-		);
-	}
-	return { fill, outlines: [outline] };
+	const upright = (x: number, y: number) => [cx + x * rx, cy + y * ry] as const;
+	const outline = movedOutline(UNIT_CIRCLE, upright);
+	return {
+		fill,
+		outlines: [tilt ? movedOutline(outline, rotate(tilt, cx, cy)) : outline],
+	};
 }
 
 /** An ellipse with a hole: halos, rims, bangles. */
@@ -187,7 +186,8 @@ export function solid(...shapes: readonly Shape[]): Shape {
 const movedOutline = (outline: readonly number[], motion: Motion) => {
 	const moved: number[] = [];
 	for (let i = 0; i < outline.length; i += 2) {
-		moved.push(...motion(outline[i] as number, outline[i + 1] as number));
+		const [x, y] = motion(outline[i] as number, outline[i + 1] as number);
+		moved.push(x, y);
 	}
 	return moved;
 };
@@ -403,10 +403,11 @@ export const chain =
 const rounded = (n: number) => Math.round(n * 10) / 10;
 
 const pathText = (outline: readonly number[]) => {
-	const [x, y, ...curves] = outline.map(rounded);
-	let text = `M${x} ${y}`;
-	for (let i = 0; i < curves.length; i += 6) {
-		text += `C${curves.slice(i, i + 6).join(" ")}`;
+	let text = "";
+	for (let i = 0; i < outline.length; i++) {
+		// The start point, then a curve every six numbers.
+		const sign = i === 0 ? "M" : i % 6 === 2 ? "C" : " ";
+		text += sign + rounded(outline[i] as number);
 	}
 	return `${text}Z`;
 };

@@ -3,31 +3,10 @@ import Animated, {
 	type SharedValue,
 	useAnimatedProps,
 } from "react-native-reanimated";
-import {
-	Circle,
-	Defs,
-	Ellipse,
-	G,
-	LinearGradient,
-	Path,
-	RadialGradient,
-	Rect,
-	Stop,
-} from "react-native-svg";
+import { Circle, Ellipse, Path } from "react-native-svg";
+import { vectorElements } from "#/platform/vectorElements";
 import type { SpriteLayer } from "../art/draw";
 import { layerMoves, type PetFrameTable } from "./tween";
-
-const ELEMENTS: Record<string, ComponentType<object>> = {
-	path: Path,
-	ellipse: Ellipse,
-	circle: Circle,
-	rect: Rect,
-	g: G,
-	defs: Defs,
-	linearGradient: LinearGradient,
-	radialGradient: RadialGradient,
-	stop: Stop,
-};
 
 export const AnimatedPath = Animated.createAnimatedComponent(Path);
 export const AnimatedEllipse = Animated.createAnimatedComponent(Ellipse);
@@ -41,7 +20,7 @@ const ANIMATED: Record<string, ComponentType<{ animatedProps: object }>> = {
 
 /** Plain elements all the way down: on phones a gradient reads its stops right from its children. */
 const drawn = ({ tagName, props, children }: SpriteLayer, key: number) => {
-	const Element = ELEMENTS[tagName] as ComponentType<PropsWithChildren>;
+	const Element = vectorElements[tagName] as ComponentType<PropsWithChildren>;
 	return (
 		Element && (
 			<Element key={key} {...props}>

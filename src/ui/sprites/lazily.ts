@@ -4,12 +4,11 @@ export function defineLazily<T>(
 	name: PropertyKey,
 	make: () => T,
 ) {
+	let value: T | undefined;
 	Object.defineProperty(record, name, {
-		configurable: true,
 		enumerable: true,
 		get() {
-			const value = make();
-			Object.defineProperty(record, name, { enumerable: true, value });
+			value ??= make();
 			return value;
 		},
 	});
