@@ -1,6 +1,7 @@
 import { QuestId } from "#/data/ids";
 import { ItemId } from "#/data/itemIds";
 import { clampNum } from "#/data/numbers";
+import { questTexts } from "#/data/questTexts";
 import { trackEvent } from "#/platform/analytics";
 import type { DailyQuestProgress, QuestProgressMap } from "#/state/general";
 import { getLastDailyResetDate } from "./resets";
@@ -26,40 +27,22 @@ export interface DailyQuestMilestone {
 	reward: { itemId: ItemId; quantity: number } | { sm: number };
 }
 
-function quest(id: QuestId, description: string, info?: string): DailyQuest {
-	return {
-		id,
-		description,
-		progressToPercent: ({ progress }) => clampNum(progress, 0, 1),
-		score: 20,
-		info,
-	};
-}
+const quest = (id: QuestId): DailyQuest => ({
+	id,
+	...questTexts[id],
+	progressToPercent: ({ progress }) => clampNum(progress, 0, 1),
+	score: 20,
+});
 
 /** The order of ties in the list of quests. */
 export const dailyQuests: readonly DailyQuest[] = [
-	quest(
-		QuestId.setMood,
-		"Log your mood",
-		"Check in with a befriended pet in your plovan to share your mood (or look for the gold heart icon).",
-	),
-	quest(QuestId.catchPet, "Befriend a new Nimbrel"),
-	quest(QuestId.buyFromShop, "Buy something from the shop"),
-	quest(QuestId.physicalCheckIn, "Do a physical check-in"),
-	quest(
-		QuestId.feedPet,
-		"Feed a Nimbrel",
-		"You can feed a Nimbrel when it’s in your plovan. To summon a pet to your plovan use the menu in the bottom right corner when viewing a pet.",
-	),
-	quest(
-		QuestId.waterTreeWithVividWater,
-		"Conjure a vivid cloud to water a plant",
-	),
-	quest(
-		QuestId.PutCosmeticOnPet,
-		"Dress a Nimbrel",
-		"You can put accessories on pets in your plovan. To summon a pet to your plovan, use the menu in the bottom right corner when viewing a pet.",
-	),
+	quest(QuestId.setMood),
+	quest(QuestId.catchPet),
+	quest(QuestId.buyFromShop),
+	quest(QuestId.physicalCheckIn),
+	quest(QuestId.feedPet),
+	quest(QuestId.waterTreeWithVividWater),
+	quest(QuestId.PutCosmeticOnPet),
 ];
 
 /** What happened before the latest reset belongs to an earlier quest day. */

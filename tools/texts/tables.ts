@@ -4,6 +4,7 @@ import { emotionWords } from "../../src/data/emotionWords";
 import { items } from "../../src/data/items";
 import { emotionStoryMap } from "../../src/data/lore";
 import { rawPlants } from "../../src/data/plants";
+import { questTexts } from "../../src/data/questTexts";
 import { vividGuideData } from "../../src/data/vividGuide";
 import { Vivid, VividRarity } from "../../src/data/vivids";
 
@@ -64,6 +65,7 @@ export const tableTexts = (): Texts => ({
 		"unlockDescription",
 		"progress",
 	]),
+	...recordTexts("quests", questTexts, ["description", "info"]),
 	...recordTexts("vivids", byId(Object.values(vividGuideData)), [
 		"derivation",
 		"definitions",
