@@ -5,7 +5,7 @@ import { faultsOf } from "./check";
 import { gatherTexts } from "./english";
 import { packCatalogs } from "./pack";
 import { traditionalConverter } from "./traditional";
-import { keysOfLocale } from "./translations";
+import { hashOf, keysOfLocale, readTranslations } from "./translations";
 
 const read = (source: string) =>
 	readTextCalls("src/x.tsx", `const show = () => {\n${source}\n}`);
@@ -103,6 +103,25 @@ it("gives each language its plural forms, and packs them in one order", () => {
 	expect(packed.keys?.ui?.split("`")).toEqual(["b", "b_few"]);
 	expect(packed.en?.ui?.split("`")).toEqual(["B", ""]);
 	expect(packed.ru?.ui?.split("`")).toEqual(["Б", "Ф"]);
+});
+
+it("shows English for a text out of date, and refuses a form the language lacks", () => {
+	const { uses } = read(`
+		plovanPlural("ui:sort.day", "{{count}} day", "{{count}} days", n);
+		plovanText("ui:sort.a", "A"); plovanText("ui:sort.b", "B");
+	`);
+	const entries: Record<string, string | [string, string]> = {
+		"ui:sort.day_one": "{{count}} ngày",
+		"ui:sort.day_other": "{{count}} ngày",
+		"ui:sort.a": ["Á", hashOf("Once A")],
+		"ui:sort.b": ["Bê", hashOf("B")],
+	};
+	const { texts } = gatherTexts(uses, {});
+	const found = readTranslations("vi", texts, [{ file: "a.json", entries }]);
+	expect([...found.texts.keys()]).toEqual(["ui:sort.b", "ui:sort.day_other"]);
+	expect(found.stale).toEqual(["ui:sort.a"]);
+	expect(found.missing).toEqual(["ui:sort.a"]);
+	expect(found.faults).toEqual([expect.stringContaining("ui:sort.day_one")]);
 });
 
 it.each<[PlovanLocale, english: string, good: string, wrong: string]>([

@@ -99,6 +99,7 @@ const pluralForms: Record<PlovanLocale, readonly string[]> = {
 export function readTranslations(
 	locale: PlovanLocale,
 	english: EnglishTexts,
+	files = filesOf(locale),
 ): Translations {
 	const written: Catalog = new Map();
 	const current = new Set<string>();
@@ -109,18 +110,21 @@ export function readTranslations(
 		unused: [],
 		faults: [],
 	};
-	for (const { file, entries } of filesOf(locale)) {
+	const keys = new Set(keysOfLocale(locale, english));
+	for (const { file, entries } of files) {
 		for (const [key, entry] of Object.entries(entries)) {
 			const source = english.get(englishKeyOf(key, english));
 			const [text, of] = typeof entry === "string" ? [entry] : entry;
 			if (written.has(key)) result.faults.push(`${file} ${key} stands twice`);
 			written.set(key, text);
 			if (!source) result.unused.push(key);
-			else if (of && of !== hashOf(source.english)) result.stale.push(key);
+			else if (!keys.has(key)) {
+				result.faults.push(`${file} ${key} is a plural form it doesn't have`);
+			} else if (of && of !== hashOf(source.english)) result.stale.push(key);
 			else current.add(key);
 		}
 	}
-	for (const key of keysOfLocale(locale, english)) {
+	for (const key of keys) {
 		const from = written.has(key) ? key : sourceOfText(locale, key);
 		const text = from && current.has(from) ? written.get(from) : undefined;
 		if (text === undefined) result.missing.push(key);
