@@ -12,7 +12,10 @@ const families = [
 const otherScripts = ["ru", "hi", "ko", "ja", "zh-Hant", "zh"];
 const loaded = new Map<string, HTMLStyleElement>();
 
-async function addLetters(language: string) {
+async function addLetters(
+	language: string,
+	place: "append" | "prepend" = "append",
+) {
 	let style = loaded.get(language);
 	if (!style) {
 		const answer = await fetch(`/fonts/${language}.css`);
@@ -25,7 +28,7 @@ async function addLetters(language: string) {
 		loaded.set(language, style);
 	}
 	// Where two languages share a letter, the last one draws it.
-	document.head.append(style);
+	document.head[place](style);
 }
 
 /** Adds a language's letters to the typefaces, since a computer may lack them. */
@@ -38,7 +41,8 @@ export async function loadScriptFonts(language: string): Promise<void> {
 
 /** For a list that names each language in its own letters. */
 export async function loadLanguageNameFonts(): Promise<void> {
-	for (const language of otherScripts) {
-		if (!loaded.has(language)) await addLetters(language);
+	// The player's own language goes on drawing the letters that it shares.
+	for (const language of [...otherScripts].reverse()) {
+		if (!loaded.has(language)) await addLetters(language, "prepend");
 	}
 }
