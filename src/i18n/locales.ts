@@ -53,10 +53,16 @@ export function resolvePlovanLocale(tags: readonly string[]): PlovanLocale {
 	return "en";
 }
 
+/** Some phones' engines can't do it; of the old codes only Indonesian's is met there. */
+const canonicalTag = (tag: string): string | undefined =>
+	Intl.getCanonicalLocales
+		? Intl.getCanonicalLocales(tag)[0]
+		: tag.replace(/^in\b/i, "id");
+
 function localeOfTag(tag: string): PlovanLocale | undefined {
 	let canonical: string | undefined;
 	try {
-		canonical = Intl.getCanonicalLocales(tag.replaceAll("_", "-"))[0];
+		canonical = canonicalTag(tag.replaceAll("_", "-"));
 	} catch {
 		return undefined;
 	}

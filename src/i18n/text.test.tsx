@@ -1,9 +1,11 @@
 import { renderToStaticMarkup } from "react-dom/server";
-import { afterEach, describe, expect, it } from "vitest";
+import { afterEach, describe, expect, it, vi } from "vitest";
+import { QuestId } from "#/data/ids";
 import {
 	formatPlovanBirthday,
 	getPlantDisplay,
 	getPreferenceText,
+	getQuestDisplay,
 	getSkillDisplay,
 	getSpeciesName,
 	getVividRarityName,
@@ -111,6 +113,15 @@ it.each([
 	expect(resolvePlovanLocale(tags.split(" "))).toBe(locale);
 });
 
+it("knows the device's language where the engine can't tidy its tags", () => {
+	const getCanonicalLocales = { value: undefined };
+	vi.stubGlobal("Intl", Object.create(Intl, { getCanonicalLocales }));
+	const devices = ["in_ID", "zh_TW", "sv", "de-AT"];
+	const spoken = devices.map((tag) => resolvePlovanLocale([tag]));
+	vi.unstubAllGlobals();
+	expect(spoken).toEqual(["id", "zh-Hant", "en", "de"]);
+});
+
 describe("a rich text", () => {
 	const draw = (element: React.ReactElement) => renderToStaticMarkup(element);
 
@@ -158,6 +169,9 @@ it.each([
 
 it("names a record of a newer version a mystery", () => {
 	expect(getSpeciesName(2)).toBe("Sad");
+	expect(getQuestDisplay({ id: QuestId.catchPet }).description).toBe(
+		"Befriend a new Nimbrel",
+	);
 	expect(getSpeciesName(999)).toBe("Mystery Nimbrel");
 	expect(getPreferenceText(999)).toBe("doing nothing.");
 	expect(getVividRarityName(0)).toBe("Rare");

@@ -18,7 +18,7 @@ export const plovanI18n = {
 		return language;
 	},
 	async changeLanguage(next: PlovanLocale) {
-		for (const locale of searchedLocales(next)) await loadPackedTexts(locale);
+		await Promise.all(searchedLocales(next).map(loadPackedTexts));
 		if (next === language) return;
 		language = next;
 		loadScriptFonts(next).catch(() => {});
