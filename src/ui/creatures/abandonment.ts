@@ -25,7 +25,7 @@ const BUILDS: Record<Stage, { rim: number; half: number; pup: number }> = {
 	2: { rim: 132, half: 54, pup: 0.9 },
 	3: { rim: 122, half: 62, pup: 1 },
 	4: { rim: 128, half: 66, pup: 1.06 },
-	5: { rim: 136, half: 70, pup: 0.84 },
+	5: { rim: 134, half: 74, pup: 1.04 },
 };
 
 const board = (points: readonly (readonly [number, number])[], fill: string) =>
@@ -146,9 +146,9 @@ export const abandonment: CreatureRecipe = (stage) => {
 			[
 				board(
 					[
-						[left, 74],
-						[100, 30],
-						[right, 74],
+						[left, 62],
+						[100, 18],
+						[right, 62],
 						[right, 178],
 						[left, 178],
 					],
@@ -157,23 +157,23 @@ export const abandonment: CreatureRecipe = (stage) => {
 				roof(0),
 				blob(
 					[
-						[56, 177, 0],
-						[56, 96],
-						[100, 62],
-						[144, 96],
-						[144, 177, 0],
+						[48, 177, 0],
+						[48, 96],
+						[100, 54],
+						[152, 96],
+						[152, 177, 0],
 					],
 					EYE,
 				),
 			],
 			[
-				blob(mirrored([on(12, 0), on(30, 24), on(30, 48)]), BODY),
+				blob(mirrored([on(12, 0), on(28, 20), on(30, 41)]), BODY),
 				board(
 					[
-						[144, 84],
-						[164, 90],
-						[164, 184],
-						[144, 177],
+						[152, 92],
+						[168, 98],
+						[168, 184],
+						[152, 178],
 					],
 					BODY,
 				),

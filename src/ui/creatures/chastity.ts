@@ -6,130 +6,120 @@ import {
 	ellipse,
 	eye,
 	holding,
+	lid,
+	mirrored,
 	moving,
 	type Point,
 	placed,
-	rotate,
 	SHADE,
-	scaled,
 	solid,
 	squash,
 	stroke,
 } from "../art/draw";
-import type { CreatureRecipe } from "./creature";
+import { byStage, type CreatureRecipe, grown } from "./creature";
 
-const SIZES = { 1: 0.54, 2: 0.66, 3: 0.78, 4: 0.88, 5: 0.96 };
+const HINGE = 164;
 
-/** Half a shell: ribs fan out from the hinge to a rim with as many waves. */
-const valve = (ribs: number, rx: number, ry: number, hinge: number) => {
-	const at = (i: number, reach: number): Point => {
-		const angle = Math.PI * (1 + i / ribs);
-		return [
-			100 + rx * reach * Math.cos(angle),
-			hinge + ry * reach * Math.sin(angle),
-		];
-	};
-	const waves = Array.from({ length: ribs }, (_, i): Point[] => {
-		const [x, y] = at(i, 0.95);
-		return [[x, y, 0.4], at(i + 0.5, 1.04)];
-	});
-	const [x, y] = at(ribs, 0.95);
-	return [
-		blob([...waves.flat(), [x, y, 0.4], [100, hinge - ry * 0.1]], BODY),
-		solid(
-			...Array.from({ length: ribs - 1 }, (_, i) =>
-				stroke([at(i + 1, 0.36), at(i + 1, 0.84)], 3, SHADE, 6),
-			),
-		),
-	];
+/** On the fan of a scallop: -1 is its left end, 1 its right, `reach` 1 the rim. */
+const onFan = (along: number, reach: number): Point => {
+	const angle = along * 1.25;
+	const length = 146 * Math.cos(angle) ** 0.55 * reach;
+	return [100 + Math.sin(angle) * length, HINGE - Math.cos(angle) * length];
 };
 
-const branch = (points: readonly Point[], width: number) =>
-	stroke(points, width, SHADE, width * 0.8);
+/** Half a shell, with as many waves along its rim as it has ribs. */
+const valve = (waves: number, fill: string) =>
+	blob(
+		[
+			[88, HINGE + 8],
+			...Array.from({ length: waves }, (_, i): Point[] => {
+				const [x, y] = onFan((2 * i) / waves - 1, 0.97);
+				return [[x, y, 0.4], onFan((2 * i + 1) / waves - 1, 1.05)];
+			}).flat(),
+			onFan(1, 0.97),
+			[112, HINGE + 8],
+		],
+		fill,
+	);
 
-/** Coral on the left shoulder of the shell; more of it in time. */
-const coral = (grown: boolean) =>
-	solid(
-		branch(
-			[
-				[56, 72],
-				[40, 44],
-				[36, 16],
-			],
-			12,
+/** Coral on the left shoulder of the shell. */
+const coral = (size: number) =>
+	placed(
+		solid(
+			...(
+				[
+					[
+						[52, 66],
+						[32, 44],
+						[26, 12],
+					],
+					[
+						[32, 44],
+						[12, 40],
+						[6, 22],
+					],
+					[
+						[29, 28],
+						[42, 20],
+						[46, 4],
+					],
+				] as Point[][]
+			).map((twig) => stroke(twig, 11, SHADE, 8)),
 		),
-		branch(
-			[
-				[44, 50],
-				[22, 44],
-				[14, 26],
-			],
-			9,
-		),
-		...(grown
-			? [
-					branch(
-						[
-							[38, 32],
-							[54, 22],
-							[58, 4],
-						],
-						9,
-					),
-					branch(
-						[
-							[24, 46],
-							[8, 52],
-							[0, 44],
-						],
-						7,
-					),
-					branch(
-						[
-							[140, 66],
-							[158, 44],
-							[156, 20],
-						],
-						11,
-					),
-					branch(
-						[
-							[154, 48],
-							[172, 44],
-							[180, 28],
-						],
-						8,
-					),
-				]
-			: []),
+		squash(size, size, 40, 60),
 	);
 
 /** A shell that opens a crack, looks, and shuts again. */
 export const chastity: CreatureRecipe = (stage) => {
-	const size = SIZES[stage];
-	const young = 1 + (5 - stage) * 0.06;
-	const below = valve(stage + 4, 86, 36, 146).map((shape) =>
-		placed(shape, (x, y) => [x, 292 - y]),
+	const waves = byStage(stage, 5, 5, 7, 7, 9);
+	const young = byStage(stage, 1.2, 1.12, 1.06, 1, 1);
+	/** From the third stage on the eyes make room for a pearl. */
+	const middle = stage > 2 ? 86 : 100;
+	const lower = squash(1.04, 0.62, 100, HINGE);
+	const ribs = Array.from({ length: waves - 1 }, (_, i) => {
+		const along = (2 * (i + 1)) / waves - 1;
+		return stroke([onFan(along, 0.3), onFan(along, 0.84)], 3, SHADE, 7);
+	});
+	return grown(
+		{
+			shapes: [
+				...moving(
+					squash(1, 0.96, 100, HINGE),
+					...(stage > 3 ? [coral(0.9)] : []),
+					...(stage > 4 ? [placed(coral(0.7), (x, y) => [200 - x, y])] : []),
+					valve(waves, BODY),
+				),
+				...holding(
+					...eye(middle - 23, 66, 18 * young, 19 * young, {
+						look: [5, -3],
+						twin: middle,
+					}),
+					lid(middle - 23, 66, 18 * young, 19 * young, 0.14, {
+						tilt: -20,
+						twin: middle,
+					}),
+					...(stage > 2
+						? [ellipse(143, 72, 11, 11, EYE), crescent(143, 70, 5, 4, SHADE)]
+						: []),
+				),
+				...moving(
+					squash(1, 1.18, 100, HINGE),
+					placed(valve(waves, SHADE), lower),
+					placed(valve(waves, BODY), squash(0.97, 0.57, 100, HINGE)),
+					placed(solid(...ribs), squash(0.97, 0.57, 100, HINGE)),
+				),
+				blob(
+					mirrored([
+						[138, HINGE - 8, 0.2],
+						[134, 177, 0.4],
+					]),
+					BODY,
+				),
+			],
+			motion: squash(1.01, 0.985),
+			head: { x: 100, y: 26, width: 84 },
+			neck: { x: 100, y: 160, width: 80 },
+		},
+		byStage(stage, 0.52, 0.64, 0.76, 0.88, 1),
 	);
-	const shapes = [
-		...holding(
-			ellipse(100, 128, 78, 36, BODY),
-			...below,
-			...eye(76, 130, 15 * young, 15 * young, { look: [4, 3], twin: true }),
-			...(stage >= 3
-				? [ellipse(153, 145, 9, 9, EYE), crescent(154, 147, 5.5, 4.5, SHADE)]
-				: []),
-		),
-		...moving(
-			rotate(-3, 30, 130),
-			...(stage >= 4 ? [coral(stage === 5)] : []),
-			...valve(stage + 4, 94, 90, 122),
-		),
-	];
-	return {
-		shapes: scaled(shapes, size),
-		motion: squash(1, 1.07),
-		head: { x: 100, y: 176 - 142 * size, width: 90 * size },
-		neck: { x: 100, y: 176 - 22 * size, width: 140 * size },
-	};
 };

@@ -24,7 +24,7 @@ const SIZES = { 1: 0.5, 2: 0.63, 3: 0.76, 4: 0.88, 5: 0.97 };
 const anvil = () =>
 	blob(
 		[
-			[34, 58, 0.4],
+			[30, 58, 0.4],
 			[110, 56, 0.6],
 			[180, 57, 0.2],
 			[212, 66, 0.2],
@@ -38,7 +38,7 @@ const anvil = () =>
 			[102, 176, 0.1],
 			[54, 176, 0.1],
 			[70, 130],
-			[36, 112],
+			[32, 112],
 		],
 		BODY,
 	);
@@ -101,16 +101,15 @@ const tower = () =>
 /** An anvil that became an elephant: what it stands for stays where it is. */
 export const conviction: CreatureRecipe = (stage) => {
 	const size = SIZES[stage];
-	const young = 1 + (5 - stage) * 0.16;
-	const r = 8 * young;
-	const x = 38 + 6 * young;
+	const r = 17 - stage;
+	const x = 50;
 	const shapes: Shape[] = [
 		...(stage === 5 ? [tower(), ellipse(151, 40, 5, 8, EYE)] : []),
 		anvil(),
 		...(stage >= 4 ? [saddle()] : []),
 		...moving(rotate(19, 44, 96), trunk()),
 		...(stage >= 3 ? [tusk()] : []),
-		...(stage >= 2 ? moving(rotate(-7, 90, 66), ear()) : []),
+		...moving(rotate(-7, 90, 66), ear()),
 		...eye(x, 86, r, r * 1.1, { look: [-1, 1], twin: x + 14, pupil: r * 0.5 }),
 		join(
 			lid(x, 86, r, r * 1.1, 0.24, { tilt: 8 }),

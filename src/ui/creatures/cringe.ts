@@ -1,6 +1,6 @@
 import {
+	arc,
 	BODY,
-	bar,
 	blob,
 	crescent,
 	EYE,
@@ -25,9 +25,11 @@ export const cringe: CreatureRecipe = (stage) => {
 	const rows = byStage(stage, 3, 4, 5, 6, 7);
 	const top = byStage(stage, 98, 80, 60, 38, 14);
 	const wide = byStage(stage, 40, 47, 55, 62, 68);
-	const paw = byStage(stage, 17, 20, 23, 26, 29);
 	const tail = byStage(stage, 0, 12, 17, 22, 27);
 	const step = (168 - top) / rows;
+	/** The face grows with the cone. */
+	const u = wide / 68;
+	const eyeY = 176 - 70 * u;
 	/** The cone's half width, widest a little above the ground. */
 	const half = (y: number) => {
 		const t = (y - top) / (176 - top);
@@ -42,6 +44,7 @@ export const cringe: CreatureRecipe = (stage) => {
 			[100 + half(y - step * 0.4) * 0.84, y - step * 0.1, 0.3],
 			[100 + half(y) + 7, y - step * 0.16, 0.2],
 		);
+		if (y > eyeY - 30 * u) continue;
 		const count = 2 + row;
 		for (let i = 0; i < count; i++) {
 			const off = (i - (count - 1) / 2) / (count / 2);
@@ -57,14 +60,21 @@ export const cringe: CreatureRecipe = (stage) => {
 			);
 		}
 	}
-	const faceY = 174 - paw * 1.9;
 	const tailX = 100 + wide * 0.96;
-	const mouthY = faceY + paw * 1.28;
-	const finger = (x: number, y: number, tilt: number) =>
-		ellipse(100 - paw * x, faceY + paw * y, paw * 0.2, paw * 0.5, SHADE, tilt);
-
-	// High enough to leave the one eye free.
-	const neckY = Math.max(top + step * 1.3, faceY - paw * 0.8 - wide * 0.6);
+	/** Two hands before the face; one finger stands aside, for the eye. */
+	const fingers = [-50, -36, -22, -8, 7, 44, 57].map((x) => {
+		const tip = eyeY + (Math.abs(Math.abs(x) - 28) * 0.5 - 24) * u;
+		return stroke(
+			[
+				[100 + x * 0.8 * u, eyeY + 34 * u],
+				[100 + x * 0.96 * u, eyeY + 6 * u],
+				[100 + x * u, tip],
+			],
+			11 * u,
+			SHADE,
+			10 * u,
+		);
+	});
 
 	return {
 		shapes: [
@@ -96,45 +106,24 @@ export const cringe: CreatureRecipe = (stage) => {
 				BODY,
 			),
 			solid(...scales),
-			ellipse(100, faceY + paw * 0.46, paw * 1.7, paw * 1.4, BODY),
+			ellipse(100, eyeY + 12 * u, 62 * u, 46 * u, BODY),
 			...holding(
-				...eye(100, faceY, paw * 0.7, paw * 0.76, {
-					look: [paw * 0.14, -paw * 0.08],
-					pupil: paw * 0.25,
+				...eye(100 + 25 * u, eyeY - 2 * u, 17 * u, 19 * u, {
+					look: [-2 * u, 2 * u],
+					pupil: 7 * u,
 				}),
 			),
 			...moving(
-				squash(0.88, 1, 100, faceY),
-				twin(
-					solid(
-						ellipse(
-							100 - paw * 1.02,
-							faceY + paw * 0.42,
-							paw * 0.5,
-							paw * 0.48,
-							SHADE,
-						),
-						finger(1.36, -0.12, -22),
-						finger(0.94, -0.28, -4),
-						finger(0.52, -0.06, 18),
-					),
+				shift(0, 4 * u),
+				solid(
+					...fingers,
+					twin(ellipse(100 - 25 * u, eyeY + 34 * u, 21 * u, 13 * u, SHADE)),
 				),
 			),
-			ellipse(100, mouthY, paw * 0.74, paw * 0.28, EYE),
-			solid(
-				bar([100 - paw, mouthY], [100 + paw, mouthY], 1.8, BODY),
-				...[-0.4, 0, 0.4].map((x) =>
-					bar(
-						[100 + paw * x, mouthY - paw * 0.4],
-						[100 + paw * x, mouthY + paw * 0.4],
-						1.8,
-						BODY,
-					),
-				),
-			),
+			arc(100, eyeY + 56 * u, 12 * u, -6 * u, 4 * u, EYE),
 		],
 		motion: squash(0.94, 0.93),
 		head: { x: 100, y: top + step * 0.7, width: half(top + step) * 1.5 },
-		neck: { x: 100, y: neckY, width: half(neckY) * 2 },
+		neck: { x: 100, y: 166, width: half(166) * 1.8 },
 	};
 };

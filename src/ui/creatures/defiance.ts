@@ -34,7 +34,7 @@ const horn = (x: number, y: number, size: number, steps: number) => {
 export const defiance: CreatureRecipe = (stage) => {
 	const steps = byStage(stage, 2, 4, 5, 6, 7);
 	const curl = byStage(stage, 24, 26, 28, 31, 34);
-	const face = byStage(stage, 1.34, 1.22, 1.12, 1.05, 1);
+	const face = byStage(stage, 1.6, 1.36, 1.16, 1.08, 1.04);
 	const headed = squash(face, face, 100, 92);
 
 	const arm = (width: number, fill: string) =>
@@ -102,8 +102,8 @@ export const defiance: CreatureRecipe = (stage) => {
 						]),
 						BODY,
 					),
-					...eye(84, 48, 13, 11, { look: [2, 3], pupil: 5, twin: true }),
-					lid(84, 48, 13, 11, 0.42, { tilt: 14, twin: true }),
+					...eye(83, 50, 15, 14, { look: [2, 3], pupil: 6, twin: true }),
+					lid(83, 50, 15, 14, 0.4, { tilt: 14, twin: true }),
 					blob(
 						mirrored([
 							[102, 42, 0.4],

@@ -1,59 +1,58 @@
 import {
 	BODY,
 	blob,
-	crescent,
 	EYE,
 	ellipse,
 	eye,
-	lid,
-	mirrored,
+	moving,
+	rotate,
 	SHADE,
 	type Shape,
 	solid,
-	twin,
+	squash,
+	stroke,
 } from "../art/draw";
-import { type CreatureRecipe, grown, type Stage } from "./creature";
+import { byStage, type CreatureRecipe, grown } from "./creature";
 
-const BUILDS: Record<Stage, { size: number; mouth: number }> = {
-	1: { size: 0.62, mouth: 24 },
-	2: { size: 0.72, mouth: 28 },
-	3: { size: 0.82, mouth: 32 },
-	4: { size: 0.91, mouth: 36 },
-	5: { size: 1, mouth: 40 },
-};
-
-const tooth = (x: number, y: number, width: number, height: number): Shape =>
-	blob(
-		[
-			[x - width, y, 0.3],
-			[x - width * 0.8, y + height],
-			[x + width * 0.8, y + height],
-			[x + width, y, 0.3],
-		],
-		EYE,
-	);
-
-/** The tongue grows until it is a slide, with the next sweet on its way. */
+/** It rolls out like a carpet, in time with a sweet that is being saved. */
 const tongue = (end: number, sweet: boolean): Shape[] => [
-	blob(
-		mirrored([
-			[112, 116],
-			[125, 132],
-			[126, end - 16],
-			[112, end],
-		]),
-		SHADE,
+	solid(
+		stroke(
+			[
+				[126, 120],
+				[84, 124],
+				[56, 134],
+				[44, 156],
+				[end, 167],
+			],
+			26,
+			SHADE,
+			16,
+		),
+		ellipse(end, 162, 14, 14, SHADE),
+	),
+	stroke(
+		[
+			[end + 9, 158],
+			[end, 153],
+			[end - 8, 162],
+			[end, 170],
+			[end + 5, 163],
+			[end - 1, 161],
+		],
+		3,
+		BODY,
 	),
 	...(sweet
 		? [
 				solid(
-					ellipse(100, 150, 9, 8, EYE),
-					twin(
+					ellipse(88, 124, 8, 7, EYE),
+					...[-1, 1].map((side) =>
 						blob(
 							[
-								[106, 150, 0],
-								[118, 142, 0.3],
-								[118, 158, 0.3],
+								[88 + side * 5, 124, 0],
+								[88 + side * 16, 117, 0.3],
+								[88 + side * 16, 131, 0.3],
 							],
 							EYE,
 						),
@@ -65,40 +64,80 @@ const tongue = (end: number, sweet: boolean): Shape[] => [
 
 /** A hippo that is a bag that is a mouth. */
 export const gluttony: CreatureRecipe = (stage) => {
-	const { size, mouth } = BUILDS[stage];
-	const y = 112;
+	const r = byStage(stage, 17, 16, 15, 14, 14);
 	return grown(
 		{
 			shapes: [
-				solid(twin(ellipse(134, 170, 18, 9, BODY))),
 				blob(
-					mirrored([
-						[108, 49],
-						[124, 38],
-						[143, 54],
-						[156, 82],
-						[182, 112],
-						[184, 152],
-						[150, 174],
-						[110, 176],
-					]),
+					[
+						[150, 70],
+						[64, 52, 0.3],
+						[76, 96],
+						[62, 146, 0.3],
+						[140, 150],
+					],
+					SHADE,
+				),
+				...(stage > 2
+					? tongue(byStage(stage, 0, 0, 42, 30, 18), stage > 4)
+					: []),
+				blob(
+					[
+						[136, 120],
+						[112, 140],
+						[78, 146],
+						[58, 132, 0.7],
+						[46, 142],
+						[54, 168],
+						[90, 177],
+						[160, 177],
+						[192, 150],
+						[190, 100],
+						[164, 60],
+						[130, 70],
+					],
 					BODY,
 				),
-				...(stage > 1 ? [twin(ellipse(90, 70, 4, 3, SHADE, -20))] : []),
-				ellipse(100, y, 64, mouth, SHADE),
-				...(stage > 2 ? tongue(118 + stage * 12, stage > 4) : []),
-				...(stage > 3 ? [twin(crescent(46, 152, 16, 10, SHADE, 4))] : []),
-				solid(
-					twin(tooth(128, y - mouth * 0.9, 10, mouth * 0.5)),
-					twin(tooth(142, y + mouth * 0.72, 9, -mouth * 0.8)),
+				...moving(
+					rotate(-9, 150, 100),
+					solid(
+						ellipse(152, 34, 9, 13, BODY, 35),
+						ellipse(92, 32, r + 5, r + 5, BODY),
+						ellipse(124, 30, r + 5, r + 5, BODY),
+						blob(
+							[
+								[172, 110],
+								[132, 100],
+								[96, 76],
+								[52, 74],
+								[26, 58],
+								[24, 30],
+								[48, 20],
+								[80, 34],
+								[140, 30],
+								[176, 66],
+							],
+							BODY,
+						),
+					),
+					ellipse(40, 33, 5, 3.5, SHADE, -20),
+					blob(
+						[
+							[82, 68, 0.3],
+							[83, 90],
+							[100, 92],
+							[104, 72, 0.3],
+						],
+						EYE,
+					),
+					...eye(92, 32, r, r, { look: [-3, 4], pupil: r * 0.5 }),
+					...eye(124, 30, r, r, { look: [-3, 4], pupil: r * 0.5 }),
 				),
-				...eye(75, 55, 12, 12, { look: [2, 3], pupil: 6, twin: true }),
-				lid(75, 55, 12, 12, 0.24, { twin: true }),
 			],
-			motion: (x, py) => [x, py + Math.max(0, (y - py) * 0.16)],
-			head: { x: 100, y: 43, width: 80 },
-			neck: { x: 100, y: 152, width: 84 },
+			motion: squash(1.01, 0.98),
+			head: { x: 112, y: 16, width: 64 },
+			neck: { x: 167, y: 124, width: 50 },
 		},
-		size,
+		byStage(stage, 0.54, 0.66, 0.78, 0.9, 1),
 	);
 };

@@ -168,10 +168,6 @@ export const grumpy: CreatureRecipe = (stage) => {
 		],
 		motion: squash(1.02, 0.97),
 		head: { x: across(-0.1), y: top + 4, width: half * 1.1 },
-		// A scarf goes round the left leg: nobody reaches around this.
-		neck:
-			stage === 1
-				? { x: 100, y: 160, width: half * 1.9 }
-				: { x: across(-0.78), y: sole - 4, width: half * 0.5 },
+		neck: { x: 100, y: sole - tall * 0.06, width: half * 1.9 },
 	};
 };

@@ -43,7 +43,7 @@ const parcel = (x: number, y: number) => [
 export const malice: CreatureRecipe = (stage) => {
 	const { y, r, reach, knee } = SPIDERS[stage];
 	const leg = (bendX: number, bendY: number, foot: number) => {
-		const [x, ground] = [100 + reach * foot, 177];
+		const [x, ground] = [100 + reach * foot, 172];
 		const bend = [100 + reach * bendX, y - knee * bendY] as const;
 		return solid(
 			bar([100 + r * 0.5, y], bend, 9, BODY, 6),
@@ -80,26 +80,25 @@ export const malice: CreatureRecipe = (stage) => {
 			),
 			...(stage >= 4 ? [crown] : []),
 			ellipse(100, y - r * 0.9, r * 1.05, r, BODY),
-			ellipse(100, y + r * 0.2, r * 0.95, r * 0.8, BODY),
-			...eye(100 - r * 0.36, y + r * 0.02, r * 0.26, r * 0.28, {
+			ellipse(100, y + r * 0.2, r * 1.12, r * 0.9, BODY),
+			...eye(100 - r * 0.42, y + r * 0.06, r * 0.34, r * 0.36, {
 				look: [r * 0.04, r * 0.04],
 				twin: true,
 			}),
-			lid(100 - r * 0.36, y + r * 0.02, r * 0.26, r * 0.28, 0.3, {
+			lid(100 - r * 0.42, y + r * 0.06, r * 0.34, r * 0.36, 0.28, {
 				tilt: 24,
 				twin: true,
 			}),
 			join(
-				twin(ellipse(100 - r * 0.72, y - r * 0.2, r * 0.1, r * 0.11, EYE)),
-				twin(ellipse(100 - r * 0.44, y - r * 0.44, r * 0.1, r * 0.11, EYE)),
-				twin(ellipse(100 - r * 0.14, y - r * 0.5, r * 0.08, r * 0.09, EYE)),
+				twin(ellipse(100 - r * 0.5, y - r * 0.5, r * 0.12, r * 0.13, EYE)),
+				twin(ellipse(100 - r * 0.16, y - r * 0.58, r * 0.1, r * 0.11, EYE)),
 			),
 			blob(
 				[
-					[100 - r * 0.6, y + r * 0.36, 0.2],
-					[100, y + r * 0.56],
-					[100 + r * 0.6, y + r * 0.36, 0.2],
-					[100, y + r * 0.86],
+					[100 - r * 0.56, y + r * 0.52, 0.2],
+					[100, y + r * 0.68],
+					[100 + r * 0.56, y + r * 0.52, 0.2],
+					[100, y + r * 0.96],
 				],
 				EYE,
 			),
@@ -113,6 +112,6 @@ export const malice: CreatureRecipe = (stage) => {
 		],
 		motion: squash(1, 0.97),
 		head: { x: 100, y: y - r * 1.8, width: r * 1.6 },
-		neck: { x: 100, y: y + r * 0.9, width: r * 1.5 },
+		neck: { x: 100, y: y + r, width: r * 1.5 },
 	};
 };

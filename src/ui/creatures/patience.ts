@@ -51,7 +51,7 @@ const chick = (x: number, y: number): Shape[] => [
 export const patience: CreatureRecipe = (stage) => {
 	const { body, head, size, beak } = BIRDS[stage];
 	const x = 88;
-	const r = 24 * size;
+	const r = 23 + stage * 0.5;
 	const rim = head - r * 1.08;
 	const nest = 14 + stage * 4;
 	const family: Shape[] = {
@@ -135,12 +135,12 @@ export const patience: CreatureRecipe = (stage) => {
 				),
 			),
 			solid(
-				arc(x, head - r * 0.04, r * 0.5, r * 0.28, 3.2 * size, EYE),
+				arc(x, head - r * 0.04, r * 0.54, r * 0.32, 3.6, EYE),
 				...[-0.36, 0, 0.36].map((dx) =>
 					bar(
 						[x + r * dx, head + r * 0.16],
 						[x + r * dx * 1.5, head + r * (0.44 - Math.abs(dx) * 0.16)],
-						2.6 * size,
+						3,
 						EYE,
 					),
 				),

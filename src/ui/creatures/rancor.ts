@@ -22,6 +22,7 @@ const SIZES = { 1: 0.56, 2: 0.66, 3: 0.76, 4: 0.85, 5: 0.93 };
 export const rancor: CreatureRecipe = (stage) => {
 	const size = SIZES[stage];
 	const snout = 26 - stage * 6;
+	const r = 20 - stage;
 	const plates = [126, 148, 104, 168, 186].slice(0, stage).map((x) => {
 		const height = 22 + stage * 7 - Math.abs(x - 136) * 0.4;
 		const foot = 100 + Math.abs(x - 130) * 0.3;
@@ -105,8 +106,8 @@ export const rancor: CreatureRecipe = (stage) => {
 			],
 			BODY,
 		),
-		...eye(74, 104, 13, 13, { look: [-4, 1], pupil: 5 }),
-		lid(74, 104, 13, 13, 0.42, { tilt: -16, fill: SHADE }),
+		...eye(76, 103, r, r, { look: [-4, 2], pupil: r * 0.46 }),
+		lid(76, 103, r, r, 0.36, { tilt: -16, fill: SHADE }),
 		...moving(
 			rotate(-5, 84, 138),
 			stroke(

@@ -2,6 +2,7 @@ import {
 	BODY,
 	bar,
 	blob,
+	ellipse,
 	eye,
 	lid,
 	moving,
@@ -54,7 +55,7 @@ export const resistance: CreatureRecipe = (stage) => {
 	const half = byStage(stage, 31, 39, 46, 52, 56);
 	const top = byStage(stage, 118, 98, 84, 76, 70);
 	const collar = top + half * 0.5;
-	const r = half * 0.21;
+	const r = half * 0.28;
 	const eyeY = collar + half * 0.36;
 	const gate = half * 0.42;
 	const gateY = eyeY + r * 1.7;
@@ -107,6 +108,13 @@ export const resistance: CreatureRecipe = (stage) => {
 					]
 				: []),
 			solid(...body),
+			twin(
+				solid(
+					...[0.66, 0.86, 1.06].map((x) =>
+						ellipse(100 + half * x, 173, half * 0.08, half * 0.11, SHADE),
+					),
+				),
+			),
 			blob(
 				[
 					[100 - gate, 167, 0.2],
@@ -131,12 +139,12 @@ export const resistance: CreatureRecipe = (stage) => {
 					return bar([100 - gate, at], [100 + gate, at], half * 0.07, BODY);
 				}),
 			),
-			...eye(100 - half * 0.36, eyeY, r, r * 1.05, {
+			...eye(100 - half * 0.38, eyeY, r, r * 1.05, {
 				look: [r * 0.1, 0],
 				pupil: r * 0.46,
 				twin: true,
 			}),
-			lid(100 - half * 0.36, eyeY, r, r * 1.05, 0.3, {
+			lid(100 - half * 0.38, eyeY, r, r * 1.05, 0.3, {
 				twin: true,
 				fill: SHADE,
 			}),

@@ -48,17 +48,18 @@ export const sanctimony: CreatureRecipe = (stage) => {
 					: []),
 				...(stage > 2
 					? moving(
-							rotate(3, 100, 90),
+							rotate(4, 100, 90),
 							twin(
 								blob(
 									[
-										[130, 84, 0.3],
-										[150, 96],
-										[168, 124, 0.1],
-										[156, 132, 0.1],
-										[138, 104],
+										[136, 112],
+										[162, 116],
+										[178, 148, 0.2],
+										[166, 150, 0.5],
+										[164, 160, 0.2],
+										[138, 154],
 									],
-									SHADE,
+									BODY,
 								),
 							),
 						)
@@ -98,8 +99,8 @@ export const sanctimony: CreatureRecipe = (stage) => {
 					diamond(100, 84 - hat * 0.42, 5 + stage),
 					...(stage > 4 ? [diamond(80, 70, 4), diamond(120, 70, 4)] : []),
 				),
-				...eye(80, 120, 17, 17, { look: [3, 7], pupil: 7, twin: true }),
-				lid(80, 120, 17, 17, 0.5, { fill: SHADE, tilt: -8, twin: true }),
+				...eye(79, 118, 20, 20, { look: [3, 6], pupil: 8, twin: true }),
+				lid(79, 118, 20, 20, 0.42, { fill: SHADE, tilt: -10, twin: true }),
 				blob(
 					[
 						[92, 128, 0.4],
@@ -108,19 +109,18 @@ export const sanctimony: CreatureRecipe = (stage) => {
 					],
 					EYE,
 				),
-				twin(
-					blob(
-						[
-							[148, 132],
-							[142, 162],
-							[118, 166, 0.3],
-							[122, 160, 0.3],
-							[108, 162, 0.3],
-							[114, 154, 0.3],
-							[101, 152, 0.3],
-							[122, 144],
-						],
-						SHADE,
+				...moving(
+					shift(0, -3),
+					twin(
+						blob(
+							[
+								[101, 144, 0.3],
+								[110, 150],
+								[122, 168, 0.6],
+								[101, 172, 0.4],
+							],
+							SHADE,
+						),
 					),
 				),
 			],
@@ -129,7 +129,7 @@ export const sanctimony: CreatureRecipe = (stage) => {
 				y + Math.max(0, (150 - y) * 0.05),
 			]),
 			head: { x: 100, y: tip + hat * 0.36, width: 42 + hat * 0.3 },
-			neck: { x: 100, y: 146, width: 106 },
+			neck: { x: 100, y: 148, width: 104 },
 		},
 		size,
 	);

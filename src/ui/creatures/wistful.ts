@@ -5,8 +5,9 @@ import {
 	EYE,
 	ellipse,
 	eye,
-	mirrored,
+	lid,
 	moving,
+	type Point,
 	SHADE,
 	shift,
 	solid,
@@ -15,15 +16,7 @@ import {
 	sway,
 	twin,
 } from "../art/draw";
-import type { CreatureRecipe } from "./creature";
-
-const TREES = {
-	1: { top: 104, reach: 32, ends: [20] },
-	2: { top: 82, reach: 44, ends: [14, 30] },
-	3: { top: 58, reach: 56, ends: [22, 8, 38] },
-	4: { top: 36, reach: 68, ends: [14, 34, 10, 40] },
-	5: { top: 18, reach: 82, ends: [16, 4, 32, 10] },
-};
+import { byStage, type CreatureRecipe, grown } from "./creature";
 
 const moth = (x: number, y: number, size: number) =>
 	solid(
@@ -52,85 +45,86 @@ const bird = (x: number, y: number) => [
 	ellipse(x + 6, y - 15, 2.4, 2.8, EYE),
 ];
 
+/** Where each lock of hair hangs, from the outside in, and how far down. */
+const LOCKS = [
+	[-78, 164],
+	[82, 138],
+	[-60, 173],
+	[66, 162],
+	[-42, 168],
+	[54, 171],
+] as const;
+
 /** Somebody under a willow of hair, with one eye out for what flew away. */
 export const wistful: CreatureRecipe = (stage) => {
-	const { top, reach, ends } = TREES[stage];
-	const height = 176 - top;
-	const at = (part: number) => top + height * part;
-	const strands = ends.flatMap((end, i) => {
-		const x = reach * (1 - i / (ends.length + 1.4)) - 4;
-		return [-1, 1].flatMap((side) => {
-			const foot = 170 - end - (side > 0 ? 6 : 0);
-			return [
-				stroke(
+	const locks = LOCKS.slice(0, stage + 1);
+	const top = 40;
+	const lock = (x: number, end: number): Point[] => [
+		[100 + x * 0.2, top + 12],
+		[100 + x * 0.8, top + 26],
+		[100 + x, (top + 26 + end) / 2 - (5 - stage) * 4],
+		[100 + x * 0.96, end - (5 - stage) * 8],
+	];
+	return grown(
+		{
+			shapes: [
+				blob(
 					[
-						[100 + side * x * 0.92, at(0.3)],
-						[100 + side * x, at(0.5)],
-						[100 + side * x, foot],
+						[100, 50],
+						[148, 80],
+						[150, 130],
+						[138, 166],
+						[100, 173],
+						[62, 166],
+						[50, 130],
+						[52, 80],
 					],
-					9,
 					BODY,
-					5,
 				),
-				ellipse(100 + side * x, foot, 5.5, 11, BODY),
-			];
-		});
-	});
-	const r = 9 + stage * 2.2;
-	const [x, y] = [100 + r * 0.2, at(0.52)];
-	const leaf = (side: number, along: number, down: number) =>
-		ellipse(
-			100 + side * reach * along,
-			at(down),
-			reach * 0.035,
-			reach * 0.13,
-			SHADE,
-			side * -18,
-		);
-	return {
-		shapes: [
-			blob(
-				mirrored([
-					[100 + reach * 0.46, at(0.34)],
-					[100 + reach * 0.46, at(0.64)],
-					[100 + reach * 0.26, at(0.8)],
-					[100 + reach * 0.36, 175, 0.5],
-					[100 + reach * 0.1, 175, 0.5],
-				]),
-				BODY,
-			),
-			...eye(x, y, r, r * 1.1, { look: [r * 0.36, -r * 0.1] }),
-			crescent(x - r * 0.1, y + r * 1.5, r * 0.4, r * 0.22, SHADE),
-			...moving(sway(-9, height), solid(...strands)),
-			blob(
-				[
-					[100, top, 0.8],
-					[100 + reach * 0.66, at(0.05)],
-					[100 + reach, at(0.32)],
-					[100 + reach * 0.9, at(0.48), 0.4],
-					[100 + reach * 0.66, at(0.4), 0.6],
-					[100 + reach * 0.4, at(0.5), 0.4],
-					[100 + reach * 0.1, at(0.4), 0.6],
-					[100 - reach * 0.34, at(0.56), 0.4],
-					[100 - reach * 0.64, at(0.42), 0.6],
-					[100 - reach * 0.9, at(0.5), 0.4],
-					[100 - reach, at(0.32)],
-					[100 - reach * 0.66, at(0.05)],
-				],
-				BODY,
-			),
-			solid(
-				...[-1, 1].flatMap((side) => [
-					leaf(side, 0.3, 0.16),
-					leaf(side, 0.62, 0.24),
-					...(stage > 2 ? [leaf(side, 0.42, 0.34)] : []),
-				]),
-			),
-			...(stage === 5 ? bird(100 - reach * 0.5, top + 6) : []),
-			...moving(shift(-6, 7), moth(104 + reach, top + 4, 0.9 + stage * 0.1)),
-		],
-		motion: squash(1, 0.98),
-		head: { x: 100, y: top + 6, width: reach * 1.2 },
-		neck: { x: 100, y: at(0.6), width: reach * 1.1 },
-	};
+				twin(ellipse(118, 172, 14, 6, SHADE)),
+				...eye(116, 104, 23, 25, { look: [7, -8], pupil: 10 }),
+				lid(116, 104, 23, 25, 0.16, { tilt: 16 }),
+				crescent(112, 146, 9, 5, EYE, 3),
+				...moving(
+					sway(-10, 140),
+					solid(...locks.map(([x, end]) => stroke(lock(x, end), 26, BODY, 5))),
+				),
+				blob(
+					[
+						[104, top - 14],
+						[150, top + 4],
+						[176, top + 48],
+						[150, top + 52, 0.4],
+						[122, top + 36],
+						[100, top + 72],
+						[78, top + 110, 0.3],
+						[40, top + 90],
+						[26, top + 48],
+						[54, top + 2],
+					],
+					BODY,
+				),
+				solid(
+					...([-50, -28, 48] as const).map((x) =>
+						stroke(
+							[
+								[100 + x * 0.5, top + 6],
+								[100 + x * 0.9, top + 24],
+								[100 + x * 1.1, top + 54],
+							],
+							5,
+							SHADE,
+							2,
+						),
+					),
+				),
+				...(stage === 5 ? bird(70, top - 6) : []),
+				...moving(shift(-6, 7), moth(178, top - 10, 1.4)),
+			],
+			motion: squash(1, 0.98),
+			head: { x: 100, y: top - 4, width: 96 },
+			neck: { x: 100, y: 158, width: 92 },
+		},
+		byStage(stage, 0.56, 0.68, 0.8, 0.9, 1),
+	);
 };
