@@ -22,7 +22,7 @@ const HINGE = 164;
 
 /** On the fan of a scallop: -1 is its left end, 1 its right, `reach` 1 the rim. */
 const onFan = (along: number, reach: number): Point => {
-	const angle = along * 1.25;
+	const angle = along * 1.02;
 	const length = 146 * Math.cos(angle) ** 0.55 * reach;
 	return [100 + Math.sin(angle) * length, HINGE - Math.cos(angle) * length];
 };
@@ -110,8 +110,8 @@ export const chastity: CreatureRecipe = (stage) => {
 				),
 				blob(
 					mirrored([
-						[138, HINGE - 8, 0.2],
-						[134, 177, 0.4],
+						[134, HINGE - 10, 0.2],
+						[138, 177, 0.4],
 					]),
 					BODY,
 				),

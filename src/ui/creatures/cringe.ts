@@ -42,7 +42,7 @@ export const cringe: CreatureRecipe = (stage) => {
 		const y = top + step * (row + 0.55);
 		rim.push(
 			[100 + half(y - step * 0.4) * 0.84, y - step * 0.1, 0.3],
-			[100 + half(y) + 7, y - step * 0.16, 0.2],
+			[100 + half(y) + 10, y - step * 0.16, 0.2],
 		);
 		if (y > eyeY - 30 * u) continue;
 		const count = 2 + row;

@@ -77,8 +77,8 @@ const feather = (x: number, y: number, size: number) =>
 /** A pair of scales with a face: the feather weighs more than all you bring. */
 export const judgement: CreatureRecipe = (stage) => {
 	const headY = byStage(stage, 130, 112, 90, 66, 48);
-	const size = byStage(stage, 22, 25, 29, 33, 37);
-	const reach = byStage(stage, 42, 54, 64, 73, 80);
+	const size = byStage(stage, 28, 30, 32, 35, 38);
+	const reach = byStage(stage, 50, 58, 65, 73, 80);
 	const drop = byStage(stage, 18, 28, 40, 50, 58);
 	const dish = byStage(stage, 15, 18, 21, 24, 27);
 	const foot = byStage(stage, 18, 24, 32, 40, 48);
@@ -168,12 +168,12 @@ export const judgement: CreatureRecipe = (stage) => {
 				BODY,
 			),
 			...(curls ? [solid(...wig)] : []),
-			...eye(100 - size * 0.42, headY, size * 0.34, size * 0.38, {
+			...eye(100 - size * 0.42, headY, size * 0.4, size * 0.43, {
 				look: [-size * 0.1, size * 0.1],
-				pupil: size * 0.15,
+				pupil: size * 0.18,
 				twin: true,
 			}),
-			lid(100 - size * 0.42, headY, size * 0.34, size * 0.38, 0.5, {
+			lid(100 - size * 0.42, headY, size * 0.4, size * 0.43, 0.5, {
 				fill: SHADE,
 			}),
 			crescent(

@@ -1,5 +1,6 @@
 import {
 	BODY,
+	bar,
 	blob,
 	EYE,
 	ellipse,
@@ -16,7 +17,7 @@ import {
 	stroke,
 	sway,
 } from "../art/draw";
-import type { CreatureRecipe, Stage } from "./creature";
+import { byStage, type CreatureRecipe, type Stage } from "./creature";
 
 const BUILDS: Record<Stage, { head: number; body: number }> = {
 	1: { head: 112, body: 0.62 },
@@ -40,7 +41,12 @@ const heart = (x: number, y: number, r: number, fill: string) =>
 	);
 
 /** Neck and head of a swan that looks back over its shoulder, to the right. */
-const neckAndHead = (y: number, body: number, fill: string): Shape[] => {
+const neckAndHead = (
+	y: number,
+	body: number,
+	fill: string,
+	size = 1,
+): Shape[] => {
 	const foot = 176 - 30 * body;
 	const x = 74;
 	const rise = foot - y;
@@ -51,35 +57,39 @@ const neckAndHead = (y: number, body: number, fill: string): Shape[] => {
 		[x - 16, foot - rise * 0.95],
 		[x, y],
 	];
-	const lash = (dx: number, dy: number) =>
-		stroke(
+	const lashes = [196, 228, 260].map((degrees) => {
+		const angle = (degrees * Math.PI) / 180;
+		const on = (reach: number) =>
 			[
-				[x + dx, y + dy],
-				[x + dx - 5, y + dy - 3],
-				[x + dx - 7, y + dy - 8],
-			],
-			2.4,
-			EYE,
-			1,
-		);
-	return [
-		blob(
-			[
-				[x + 10, y - 6, 0.3],
-				[x + 20, y + 3],
-				[x + 27, y + 14, 0.3],
-				[x + 8, y + 13, 0.3],
-			],
-			fill === BODY ? SHADE : BODY,
-		),
-		solid(stroke(neck, 22 * body, fill, 17), ellipse(x, y, 20, 18, fill)),
+				x + 4 + reach * Math.cos(angle),
+				y + 1 + reach * Math.sin(angle),
+			] as const;
+		return bar(on(11), on(16), 3, EYE, 2);
+	});
+	const headed = squash(size, size, x, y);
+	const [skull, ...face] = [
+		ellipse(x, y, 21, 19, fill),
 		// Too far gone for a glint.
 		...eye(x + 4, y + 1, 10, 10, { look: [3, 2], pupil: 5 }).slice(0, 2),
 		lid(x + 4, y + 1, 10, 10, 0.5, {
 			fill: fill === BODY ? SHADE : BODY,
 			tilt: 8,
 		}),
-		solid(lash(-4, 1), lash(-2, -4), lash(3, -7)),
+		solid(...lashes),
+	].map((shape) => placed(shape, headed)) as [Shape, ...Shape[]];
+	const beak = blob(
+		[
+			[x + 10, y - 6, 0.3],
+			[x + 20, y + 3],
+			[x + 27, y + 14, 0.3],
+			[x + 8, y + 13, 0.3],
+		],
+		fill === BODY ? SHADE : BODY,
+	);
+	return [
+		placed(beak, headed),
+		solid(stroke(neck, 22 * body, fill, 17), skull),
+		...face,
 	];
 };
 
@@ -92,7 +102,8 @@ export const lust: CreatureRecipe = (stage) => {
 		r,
 	];
 	const lift = 0.5 + stage * 0.1;
-	const first = neckAndHead(head, body, BODY);
+	const young = byStage(stage, 1.4, 1.3, 1.2, 1.1, 1);
+	const first = neckAndHead(head, body, BODY, young);
 	return {
 		shapes: [
 			...(stage > 4
@@ -122,7 +133,7 @@ export const lust: CreatureRecipe = (stage) => {
 			heart(100, 176 - 20 * body, 15 * body, SHADE),
 		],
 		motion: sway(6, 120),
-		head: { x: 72, y: head - 13, width: 36 },
+		head: { x: 72, y: head - 14 * young, width: 38 * young },
 		neck: { x: 54, y: 176 - 30 * body - (146 - head) * 0.5, width: 34 },
 	};
 };
