@@ -28,6 +28,17 @@ const beanie = (colour: string, marks: SpriteLayer[] = []) => [
 	gleam(31, 44, 8, 24),
 ];
 
+/** A gathered edge along the head. */
+const frill = (colour: string) => {
+	const folds = [14, 26, 38, 50, 62, 74, 86].map(
+		(x) => [x, 85 - ((x - 50) / 16) ** 2] as const,
+	);
+	return [
+		...folds.map(([x, y]) => disc(dark(colour, 0.2), x, y + 2, 8)),
+		...folds.map(([x, y]) => disc(colour, x, y, 7.5)),
+	];
+};
+
 const ribs = (colour: string, step = 9) =>
 	Array.from({ length: 11 }, (_, i) =>
 		line(colour, 1.8, `M${8 + i * step} 60V92`),
@@ -279,11 +290,11 @@ export const hats: Partial<Record<ItemName, Recipe>> = {
 		...flower(50, 74, 19, "#F8A5C3", { middle: "#FFD45E" }),
 	],
 	"Tropical Wreath": () => [
-		...[-70, -40, -14, 14, 40, 70].map((turn, i) =>
+		...[-70, -40, -16, 16, 40, 70].map((turn, i) =>
 			leaf(
-				18 + i * 12.8,
+				28 + i * 8.8,
 				80 + Math.sin((i / 5) * Math.PI) * 5,
-				34,
+				[26, 36, 44][Math.min(i, 5 - i)] as number,
 				turn,
 				i % 2 ? "#2E9B74" : "#4CBB8E",
 			),
@@ -394,7 +405,7 @@ export const hats: Partial<Record<ItemName, Recipe>> = {
 			],
 		}),
 		gleam(39, 48, 13, 25),
-		...around(8, 50, 10, line("#FFFFFF", 4.5, "M0 0V-8")),
+		...around(8, 50, 12, line("#FFFFFF", 4.5, "M0 0V-8")),
 	],
 	"Floral Crochet Hat": () => [
 		...beanie("#F3DFC1", [
@@ -414,14 +425,13 @@ export const hats: Partial<Record<ItemName, Recipe>> = {
 		...flower(70, 62, 10, "#EE8FBD"),
 	],
 	"Bewitched bonnet": () => [
-		...solid("#6B4A9B", "M16 80C12 44 26 20 50 20S88 44 84 80Q50 90 16 80Z"),
-		...solid(
-			"#B58BE0",
-			"M10 82C4 46 22 12 50 12S96 46 90 82L80 84C84 50 72 30 50 30S16 50 20 84Z",
-			{ depth: 4 },
-		),
-		sparkle("#FFE27A", 50, 56, 14),
-		line("#F3C4EE", 6, "M14 84Q6 90 8 98M86 84Q94 90 92 98"),
+		line("#F3C4EE", 5, "M12 84Q5 89 9 96M88 84Q95 89 91 96"),
+		...solid("#8A5FC4", dome(16), {
+			marks: [line("#6B4A9B", 2.5, "M24 76Q26 62 32 54M76 76Q74 62 68 54")],
+		}),
+		gleam(30, 40, 9, 28),
+		sparkle("#FFE27A", 50, 46, 16),
+		...frill("#D9BDF5"),
 	],
 	"Ice Flower": () => [
 		...around(6, 50, 52, fill("#8FD3F0", "M0 0L-13-20 0-38 13-20Z")),

@@ -84,7 +84,7 @@ const chain = (
 	draw: (x: number, y: number, i: number) => SpriteLayer[],
 ) =>
 	Array.from({ length: count }, (_, i) => {
-		const [x, y] = onCord(0.04 + (0.92 * i) / (count - 1));
+		const [x, y] = onCord(0.1 + (0.8 * i) / (count - 1));
 		return draw(x, y, i);
 	}).flat();
 
@@ -102,32 +102,37 @@ const butterfly = (x: number, y: number, size: number, colour: string) =>
 		line("#3E3E60", 3, "M0-8V8"),
 	);
 
-/** A swimming ring: a dolphin's head looks out at one side, its tail at the other. */
-const float = (colour: string): SpriteLayer[] => [
-	...solid(
-		colour,
-		"M14 34C4 30-2 20 2 10 8 16 14 16 18 12 22 18 24 26 22 34Z",
-		{
-			depth: 3,
-		},
-	),
-	...solid(
-		colour,
-		"M2 38C2 26 12 24 20 29 40 40 60 40 80 29 88 24 98 26 98 38 98 58 74 70 50 70S2 58 2 38Z",
-		{
-			marks: [fill("#FFFFFF", "M24 20L32 80H46L42 20ZM2 30L18 70 8 74Z")],
-		},
-	),
-	...solid(
-		lit(colour, 0.12),
-		"M48 60C42 38 52 20 68 20 80 20 86 28 87 36L98 40Q101 46 95 49L84 50C82 64 74 74 62 74 54 74 50 68 48 60Z",
-		{ depth: 4 },
-	),
-	fill("#FFFFFF", "M95 49L84 50C82 64 74 74 62 74 60 60 70 48 84 46Z", 0.85),
-	fill(dark(colour, 0.12), "M56 25C50 16 44 14 38 15 42 22 44 30 49 38Z"),
-	disc("#1D1B22", 73, 36, 3.6),
-	disc("#FFFFFF", 72, 34.6, 1.4),
-];
+/**
+ * A swimming ring: a dolphin's head looks out at one side, its tail at the other.
+ * It hangs low enough to leave the wearer's eyes free.
+ */
+const float = (colour: string) =>
+	group(
+		"translate(0 16)",
+		...solid(
+			colour,
+			"M14 34C4 30-2 20 2 10 8 16 14 16 18 12 22 18 24 26 22 34Z",
+			{
+				depth: 3,
+			},
+		),
+		...solid(
+			colour,
+			"M2 38C2 26 12 24 20 29 40 40 60 40 80 29 88 24 98 26 98 38 98 58 74 70 50 70S2 58 2 38Z",
+			{
+				marks: [fill("#FFFFFF", "M24 20L32 80H46L42 20ZM2 30L18 70 8 74Z")],
+			},
+		),
+		...solid(
+			lit(colour, 0.12),
+			"M48 60C42 38 52 20 68 20 80 20 86 28 87 36L98 40Q101 46 95 49L84 50C82 64 74 74 62 74 54 74 50 68 48 60Z",
+			{ depth: 4 },
+		),
+		fill("#FFFFFF", "M95 49L84 50C82 64 74 74 62 74 60 60 70 48 84 46Z", 0.85),
+		fill(dark(colour, 0.12), "M56 25C50 16 44 14 38 15 42 22 44 30 49 38Z"),
+		disc("#1D1B22", 73, 36, 3.6),
+		disc("#FFFFFF", 72, 34.6, 1.4),
+	);
 
 const collar = (colour: string, charm: SpriteLayer[]): SpriteLayer[] => [
 	...solid(colour, "M7 28Q50 50 93 28L95 40Q50 64 5 40Z", { depth: 3 }),
@@ -140,7 +145,7 @@ const cloak = (colour: string, lining: string, clasp: string) => [
 	fill(lining, "M30 40H70L66 88H34Z"),
 	...[-1, 1].flatMap((side) =>
 		group(
-			`translate(50 0) scale(${side} 1)`,
+			`translate(50 0) scale(${side * 0.92} 1)`,
 			...solid(
 				colour,
 				"M0 46C14 46 30 38 42 26 50 44 52 68 48 88Q42 94 36 88 30 94 24 88 18 94 12 88 10 70 6 58 0 46Z",
@@ -181,9 +186,9 @@ export const vividScarf = (
 };
 
 export const scarves: Partial<Record<ItemName, Recipe>> = {
-	"Peach dolphin float": () => float("#FFAF8C"),
-	"Sea dolphin float": () => float("#5FB8D9"),
-	"Lemon dolphin float": () => float("#FFD95E"),
+	"Peach dolphin float": () => [float("#FFAF8C")],
+	"Sea dolphin float": () => [float("#5FB8D9")],
+	"Lemon dolphin float": () => [float("#FFD95E")],
 	"Rainbow scarf": () =>
 		scarf("#EE5A6E", {
 			marks: [
@@ -351,8 +356,8 @@ function knit(colour: string): SpriteLayer[] {
 }
 
 function fluffy(colour: string, ears: string): SpriteLayer[] {
-	const tufts = [8, 22, 36, 50, 64, 78, 92].map((x) => {
-		const y = 37 + 13 * Math.sin(((x - 8) / 84) * Math.PI);
+	const tufts = [14, 26, 38, 50, 62, 74, 86].map((x) => {
+		const y = 37 + 13 * Math.sin(((x - 14) / 72) * Math.PI);
 		return [x, y] as const;
 	});
 	return [
