@@ -7,7 +7,7 @@ declare const plovan: {
 	navigation: { getCurrentRoute(): { name: string } | undefined };
 };
 
-async function open(page: Page, world: WorldName) {
+async function enter(page: Page, world: WorldName) {
 	await page.addInitScript((documents) => {
 		if (localStorage.length > 0) return;
 		for (const [name, text] of Object.entries(documents)) {
@@ -15,6 +15,10 @@ async function open(page: Page, world: WorldName) {
 		}
 	}, worlds[world]());
 	await page.goto("/");
+}
+
+async function open(page: Page, world: WorldName) {
+	await enter(page, world);
 	await expect(button(page, "Menu")).toBeVisible();
 }
 
@@ -150,4 +154,29 @@ test("the starter is the first to visit a new world", async ({ page }) => {
 	await expect(button(page, "Me")).toHaveCount(0);
 	await touch(page, "Momo");
 	await expect.poll(() => routeOf(page)).toBe("PetCheckIn");
+});
+
+test("the music of the world starts with the first touch", async ({ page }) => {
+	// Asking the page anything would count as a touch: it has to tell by itself.
+	await page.addInitScript(() => {
+		const { play } = HTMLMediaElement.prototype;
+		HTMLMediaElement.prototype.play = async function () {
+			const started = play.call(this);
+			const tell = (state: string) =>
+				this.loop && console.log(`music ${state}`);
+			started.then(
+				() => tell("plays"),
+				() => tell("waits"),
+			);
+			return started;
+		};
+	});
+	const music = (state: string) =>
+		page.waitForEvent("console", (line) => line.text() === `music ${state}`);
+	const waits = music("waits");
+	await enter(page, "week");
+	await waits;
+	const plays = music("plays");
+	await page.touchscreen.tap(195, 300);
+	await plays;
 });

@@ -16,7 +16,9 @@ export function createSoundPlayer(asset: number | string): SoundPlayer {
 		audio.play().catch((error: DOMException) => {
 			if (error.name !== "NotAllowedError" || !audio.loop) return;
 			waitsForTouch = true;
-			addEventListener("pointerdown", () => waitsForTouch && start(), {
+			// A finger counts only once it is lifted, and buttons keep clicks to themselves.
+			addEventListener("click", () => waitsForTouch && start(), {
+				capture: true,
 				once: true,
 			});
 		});
