@@ -113,14 +113,18 @@ const effects = {
 		run(track, "G4 C5 E5", { step: 0.085, voice: wood });
 		run(track, "G4 C5 E5", { step: 0.085, level: 0.3 });
 	}),
-	modal: effect(-15, 0.6, (track) => {
+	modal: effect(-14, 0.6, (track) => {
 		run(track, "C4 G4", { step: 0.07, voice: wood });
+		// Small speakers leave out the low notes.
+		run(track, "C5 G5", { step: 0.07, level: 0.28 });
 		rustle(track, 400, (time) => 700 + 3000 * time, 0.2, puff(0, 0.12, 0.07));
 	}),
 	timer: effect(-11, 3.2, (track) => {
-		strike(track, 0, pitch("C4"), 0.5, bowl);
-		strike(track, 0.02, pitch("G4"), 0.32, bowl);
-		strike(track, 1.05, pitch("C5"), 0.28, bowl);
+		strike(track, 0, pitch("C4"), 0.25, bowl);
+		strike(track, 0.02, pitch("G4"), 0.3, bowl);
+		strike(track, 0.04, pitch("C5"), 0.35, bowl);
+		strike(track, 1.05, pitch("G4"), 0.15, bowl);
+		strike(track, 1.07, pitch("G5"), 0.24, bowl);
 	}),
 	letGo: effect(
 		-13,
