@@ -30,36 +30,24 @@ const BLOOMS: Record<PlantStage, Bloom[]> = {
 	],
 };
 
-/** A ribbon of light that winds its way up from a flower, thin at both ends. */
-const ribbon = (
-	[x, y, size]: Bloom,
-	stage: PlantStage,
-	side: number,
-	fill: string,
-): Shape => {
-	const [height, width] = [(y - 8) * (0.06 + stage * 0.185), 7 + stage * 4.4];
-	const bends = [0, 0.34, 0.67, 1].map((t, i) => {
-		const wide =
-			Math.sin(Math.PI * (t * 0.92 + 0.04)) * width * (0.6 + size * 0.5);
-		return [
-			x + side * (i % 2 ? 15 : -11) * (0.3 + t) + (100 - x) * t * 0.16,
-			y - height * t,
-			wide,
-		] as const;
-	});
-	const edge = (half: number) =>
-		bends.map(([bx, by, wide]): Point => [bx + wide * half, by]);
-	return blob([...edge(-0.5), ...edge(0.5).reverse()], fill);
+/** A curtain of light that hangs in folds over the flowers, `height` tall. */
+const curtain = (stage: PlantStage, height: number, fill: string): Shape => {
+	const half = 12 + stage * 15;
+	const folds = [-1, -0.72, -0.4, -0.1, 0.2, 0.5, 0.78, 1];
+	const edge = (rise: number) =>
+		folds.map((t, i): Point => {
+			const fold = (i % 2 ? 1 : -1) * (2 + stage * 1.6);
+			const y = 158 - stage * 10 + fold - t * stage * 3;
+			return [100 + half * t, y - rise * (1 - t * t * 0.45)];
+		});
+	return blob([...edge(0), ...edge(height).reverse()], fill);
 };
 
 /** By day it saves up the sky, by night it gives it back. */
 export const auroraBlooms = growing([18, 26, 40, 54, 70], (stage, paint) => {
 	const blooms = BLOOMS[stage];
+	const tall = 24 + stage * 14;
 	const stem = "#3E4E8C";
-	const ribbons = (first: 1 | -1, fill: string) =>
-		solid(
-			...blooms.map((it, i) => ribbon(it, stage, i % 2 ? first : -first, fill)),
-		);
 	const petals = (length: number, width: number, turn: number, fill: string) =>
 		solid(
 			...blooms.map(([x, y, size], i) =>
@@ -70,8 +58,11 @@ export const auroraBlooms = growing([18, 26, 40, 54, 70], (stage, paint) => {
 			),
 		);
 	return [
-		{ ...ribbons(1, paint("#A07BF0", "secondary")), opacity: 0.55 },
-		{ ...ribbons(-1, paint("#4FE0B8", "primary")), opacity: 0.7 },
+		...[
+			curtain(stage, tall, paint("#A07BF0", "secondary")),
+			curtain(stage, tall * 0.72, paint("#7C9BF0", "secondary")),
+			curtain(stage, tall * 0.42, paint("#4FE0B8", "primary")),
+		].map((light) => ({ ...light, opacity: 0.45 })),
 		solid(
 			...blooms.map(([x, y]) =>
 				stroke(

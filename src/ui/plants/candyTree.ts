@@ -1,5 +1,14 @@
-import { blob, ellipse, join, type Shape, solid } from "../art/draw";
-import { around, growing, type Lump, type PlantStage, trunk } from "./plant";
+import {
+	bar,
+	blob,
+	ellipse,
+	join,
+	placed,
+	type Shape,
+	solid,
+	together,
+} from "../art/draw";
+import { around, at, growing, type Lump, type PlantStage } from "./plant";
 
 const LOLLIES: Record<PlantStage, Lump[]> = {
 	1: [[100, 142, 15]],
@@ -45,47 +54,42 @@ const swirl = ([x, y, r]: Lump, turn: number, fill: string) => {
 	);
 };
 
+/** A peppermint stick: white, with stripes around it. */
+const stick = (
+	[fromX, fromY]: readonly [number, number],
+	[toX, toY]: readonly [number, number],
+	width: number,
+): Shape[] => {
+	const length = Math.hypot(toX - fromX, toY - fromY);
+	const turn = (Math.atan2(toX - fromX, fromY - toY) * 180) / Math.PI;
+	const [half, gap] = [width / 2, width * 1.15];
+	const stripe = (_: unknown, i: number) =>
+		blob(
+			[
+				[-half, -i * gap - width * 0.4, 0],
+				[half, -i * gap - width * 0.9, 0],
+				[half, -i * gap - width * 0.4, 0],
+				[-half, -i * gap + width * 0.1, 0],
+			],
+			"#F2657F",
+		);
+	return [
+		bar([0, 0], [0, -length], width, "#FFF6F4"),
+		join(...Array.from({ length: Math.ceil(length / gap) }, stripe)),
+	].map((shape) => placed(shape, at(fromX, fromY, turn)));
+};
+
 /** Sweet all the way down. The trunk is peppermint. */
 export const candyTree = growing([18, 26, 38, 50, 60], (stage, paint) => {
 	const lollies = LOLLIES[stage];
-	const sticks = (width: number, fill: string): Shape[] =>
-		lollies.map(([x, y, r], i) =>
-			trunk(
-				i
-					? [
-							[100, Math.min(y + r + 52, 174)],
-							[(100 + x) / 2, y + r + 30],
-							[x, y + r * 0.8],
-						]
-					: [
-							[100, 188],
-							[98, 160],
-							[100, y],
-						],
-				(i ? 4 : 6) + width * stage,
-				fill,
-				i ? 4 : 5 + stage,
-			),
-		);
-	const foot = 188 - (lollies[0]?.[1] ?? 0) - (lollies[0]?.[2] ?? 0);
-	const stripes = Array.from(
-		{ length: Math.floor(foot / 17) },
-		(_, i): Shape => {
-			const [y, w] = [178 - i * 17, 4.4 + stage * 0.95];
-			return blob(
-				[
-					[99 - w, y + 4, 0],
-					[99 + w, y - 5, 0],
-					[99 + w, y + 2, 0],
-					[99 - w, y + 11, 0],
-				],
-				"#F2657F",
-			);
-		},
+	const width = 9 + stage * 2;
+	const sticks = lollies.map(([x, y, r], i) =>
+		i
+			? stick([100, Math.min(y + r + 40, 176)], [x, y + r * 0.7], width * 0.6)
+			: stick([100, 188], [100, y + r * 0.9], width),
 	);
 	return [
-		solid(...sticks(1.4, "#FFF6F4")),
-		...(stripes.length ? [join(...stripes)] : []),
+		...together(...sticks),
 		solid(
 			...lollies.map(([x, y, r]) =>
 				ellipse(x, y, r * 1.08, r * 1.08, "#FFFFFF"),
