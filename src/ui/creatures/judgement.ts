@@ -123,7 +123,7 @@ export const judgement: CreatureRecipe = (stage) => {
 			[
 				[99.5, collar, 0],
 				[97, collar + size * 0.7, 0],
-				[97 - size * 0.32, collar + size * 0.6, 0],
+				[97 - size * 0.25, collar + size * 0.6, 0],
 			],
 			EYE,
 		),

@@ -64,7 +64,7 @@ export const kind: CreatureRecipe = (stage) => {
 		),
 	);
 	const asleep = [sleeper(177, 91, -14), sleeper(23, 91, 14)];
-	const hug = paired(rotate(-7, 136, 122));
+	const hug = paired(rotate(stage < 4 ? -13 : -7, 136, 122));
 	const bear: Shape[] = [
 		...moving(hug, arms),
 		...(stage >= 4

@@ -168,7 +168,7 @@ export const patience: CreatureRecipe = (stage) => {
 				),
 			),
 		],
-		motion: chain(sway(3, 160), squash(1, 0.995)),
+		motion: chain(sway(3, 160), squash(1.01, 0.975)),
 		head: { x, y: rim - 3, width: nest * 1.7 },
 		neck: { x: 92, y: (body + head) / 2 + 4, width: 34 * size },
 	};
