@@ -10,6 +10,7 @@ import {
 	reminderTemplateForContent,
 	schedulePlovanReminderNotif,
 } from "./ladder";
+import { turnPushNotifsOff } from "./push";
 import {
 	cancelAllPlovanNotifications,
 	safeScheduleNotificationAsync,
@@ -81,6 +82,13 @@ test.each([
 		expect(await scheduledNotifications()).toHaveLength(count);
 	},
 );
+
+test("switched off at once after they were switched on, no reminder is left", async () => {
+	useGeneralStore.getState().set({ pushNotifsEnabled: true });
+	const scheduled = schedulePlovanReminderNotif(true);
+	await Promise.all([scheduled, turnPushNotifsOff()]);
+	expect(await scheduledNotifications()).toEqual([]);
+});
 
 test("each day has its texts in two voices", () => {
 	const texts = ({ title, body }: NotificationContent = {}) =>

@@ -192,6 +192,12 @@ export function getNotifMsg(day: number): NotificationContent {
 	return getPlovanReminderContent(day, variant) as NotificationContent;
 }
 
+function areRemindersOn(): boolean {
+	const { pushNotifsEnabled, pushNotifsDisabledMap } =
+		useGeneralStore.getState();
+	return pushNotifsEnabled && !pushNotifsDisabledMap.onReminder;
+}
+
 /**
  * Replaces the reminders by one for each of the next seven days. As long as the
  * player keeps coming back they move ahead, and none ever comes.
@@ -199,15 +205,16 @@ export function getNotifMsg(day: number): NotificationContent {
 export async function schedulePlovanReminderNotif(
 	force = false,
 ): Promise<void> {
-	const { pushNotifsEnabled, pushNotifsDisabledMap, lastPushNotifId, set } =
-		useGeneralStore.getState();
-	const isWanted = pushNotifsEnabled && !pushNotifsDisabledMap.onReminder;
-	if (!force && !isWanted) return;
+	const wereOn = areRemindersOn();
+	if (!force && !wereOn) return;
+	const { lastPushNotifId, set } = useGeneralStore.getState();
 	if (lastPushNotifId) {
 		await cancelPlovanNotification(lastPushNotifId);
 		set({ lastPushNotifId: "" });
 	}
 	await cancelNotifsWithPrefix(onReminderPrefix);
+	// The player may have switched them off while the phone was busy.
+	if (wereOn && !areRemindersOn()) return;
 	const now = Date.now();
 	await Promise.all(
 		rungs.map((_, day) =>
