@@ -5,6 +5,7 @@ import {
 	ellipse,
 	eye,
 	moving,
+	type Point,
 	rotate,
 	SHADE,
 	type Shape,
@@ -32,15 +33,11 @@ const tongue = (end: number, sweet: boolean): Shape[] => [
 		ellipse(end, 162, 14, 14, SHADE),
 	),
 	stroke(
-		[
-			[end + 9, 158],
-			[end, 153],
-			[end - 8, 162],
-			[end, 170],
-			[end + 5, 163],
-			[end - 1, 161],
-		],
-		3,
+		Array.from({ length: 13 }, (_, i): Point => {
+			const [angle, r] = [i * 0.7 - 0.6, 10 - i * 0.72];
+			return [end + r * Math.cos(angle), 162 + r * Math.sin(angle)];
+		}),
+		2.4,
 		BODY,
 	),
 	...(sweet
@@ -99,7 +96,7 @@ export const gluttony: CreatureRecipe = (stage) => {
 					BODY,
 				),
 				...moving(
-					rotate(-9, 150, 100),
+					rotate(stage > 3 ? -4 : -7, 150, 100),
 					solid(
 						ellipse(152, 34, 9, 13, BODY, 35),
 						ellipse(92, 32, r + 5, r + 5, BODY),
@@ -136,7 +133,7 @@ export const gluttony: CreatureRecipe = (stage) => {
 			],
 			motion: squash(1.01, 0.98),
 			head: { x: 112, y: 16, width: 64 },
-			neck: { x: 167, y: 124, width: 50 },
+			neck: { x: 161, y: 100, width: 54, tilt: -16 },
 		},
 		byStage(stage, 0.54, 0.66, 0.78, 0.9, 1),
 	);

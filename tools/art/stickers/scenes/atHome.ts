@@ -543,7 +543,7 @@ export const atHome: Partial<Record<StickerId, () => Shape[]>> = {
 	],
 
 	[StickerId.CookieGluttony]: () => [
-		...figure(gluttony, 3, { x: -14 }).shapes,
+		...figure(gluttony, 3, { x: -14, flip: true }).shapes,
 		...put(cookie(), { x: 150, y: 134, size: 0.94 }),
 		join(
 			ellipse(94, 178, 5, 4, "#DDA361"),
