@@ -146,7 +146,8 @@ test("a thumb that rests on the menu button leaves the menu open", async ({
 });
 
 test("the starter is the first to visit a new world", async ({ page }) => {
-	await open(page, "started");
+	// Half a second later the card covers everything else.
+	await enter(page, "started");
 	await expect.poll(() => routeOf(page)).toBe("TutCard");
 	await page.keyboard.press("Escape");
 	await expect(button(page, "Tree of Life")).toBeDisabled();
