@@ -2,10 +2,6 @@
 const families = [
 	"PalanquinDark_400Regular",
 	"PalanquinDark_600SemiBold",
-	"Outfit_400Regular",
-	"Outfit_500Medium",
-	"Outfit_600SemiBold",
-	"Outfit_700Bold",
 	"Arial",
 ];
 
