@@ -43,6 +43,7 @@ export {
 } from "./preference";
 export { PlovanRichText } from "./richText";
 export {
+	plovanIdentityTranslate,
 	plovanPlural,
 	plovanText,
 	plovanTextList,

@@ -1,3 +1,4 @@
+import { createIdentityTranslator } from "nimbrel-id-ui";
 import { useSyncExternalStore } from "react";
 import { lookUpText, type PlovanValues, plovanI18n } from "./translator";
 
@@ -20,6 +21,9 @@ export function plovanPlural(
 	const english = count === 1 ? englishOne : englishOther;
 	return lookUpText(key, english, { ...values, count });
 }
+
+/** A text of the account screens, for code that isn't one of their views. */
+export const plovanIdentityTranslate = createIdentityTranslator(plovanI18n);
 
 /** A list whose lines are looked up each time they are read. */
 export function plovanTextList(getters: (() => string)[]): readonly string[] {
