@@ -6,23 +6,18 @@ import { type ComponentType, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { AlertModalScreen } from "#/components/dialogs/AlertModalScreen";
+import { BattleTooltipModalScreen } from "#/components/dialogs/BattleTooltipModalScreen";
+import { ConfirmModalScreen } from "#/components/dialogs/ConfirmModalScreen";
+import { TodoCompleteModalScreen } from "#/components/dialogs/TodoCompleteModalScreen";
 import { plovanI18n, plovanLocales, usePlovanLanguage } from "#/i18n";
-import {
-	Chip,
-	darkTheme,
-	lightTheme,
-	Page,
-	skevTheme,
-	ThemeProvider,
-	Toggle,
-	Touchable,
-	tw,
-} from "#/ui";
-import { kitFontFiles } from "#/ui/fontFiles";
-import { AlertModalScreen } from "#/ui/modals/AlertModalScreen";
-import { BattleTooltipModalScreen } from "#/ui/modals/BattleTooltipModalScreen";
-import { ConfirmModalScreen } from "#/ui/modals/ConfirmModalScreen";
-import { TodoCompleteModalScreen } from "#/ui/modals/TodoCompleteModalScreen";
+import { Touchable } from "#/ui/buttons/Touchable";
+import { Toggle } from "#/ui/forms/Toggle";
+import { Page } from "#/ui/layout/Card";
+import { kitFontFiles } from "#/ui/text/fontFiles";
+import { Chip } from "#/ui/text/tags";
+import { darkTheme, lightTheme, skevTheme, ThemeProvider } from "#/ui/theme";
+import { tw } from "#/ui/tw";
 
 // Each file in pages/ is a page, named after the file. `?page=…` opens it, with
 // `&theme=` light, dark or skev and `&language=`.

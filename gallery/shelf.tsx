@@ -1,7 +1,10 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { plovanI18n } from "#/i18n";
-import { MyText, Page, tw, useThemeContext } from "#/ui";
+import { Page } from "#/ui/layout/Card";
+import { MyText } from "#/ui/text/MyText";
+import { useThemeContext } from "#/ui/theme";
+import { tw } from "#/ui/tw";
 
 /** A widget's place on a page: its name, what to know about it, and its states. */
 export function Shelf(props: {

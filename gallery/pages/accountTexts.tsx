@@ -7,7 +7,7 @@ import { useEffect } from "react";
 import { View } from "react-native";
 import { languageNames, plovanLocales } from "#/i18n";
 import { loadLanguageNameFonts } from "#/platform/scriptFonts";
-import { MyLabel, MyText } from "#/ui";
+import { MyLabel, MyText } from "#/ui/text/MyText";
 import { Row, Shelf } from "../shelf";
 
 const keys = Object.keys(identityDefaults) as IdentityKey[];

@@ -1,16 +1,15 @@
 import { useState } from "react";
+import { ActionButton } from "#/ui/buttons/ActionButton";
+import { MyButton } from "#/ui/buttons/MyButton";
 import {
-	ActionButton,
 	CloseMainMenuButton,
 	DoneButton,
-	Icon,
 	LeftArrow,
-	MyButton,
-	PageWrapper,
-	secondaryColors,
-	smColor,
-	ZgText,
-} from "#/ui";
+} from "#/ui/buttons/roundButtons";
+import { ZgText } from "#/ui/currency";
+import { Icon } from "#/ui/icons/Icon";
+import { PageWrapper } from "#/ui/layout/PageWrapper";
+import { secondaryColors, smColor } from "#/ui/theme";
 import { Row, Screen, Shelf, say } from "../shelf";
 
 export default function Buttons() {

@@ -1,6 +1,7 @@
 import { View } from "react-native";
-import * as kit from "#/ui";
-import { MyText, useThemeContext } from "#/ui";
+import { MyText } from "#/ui/text/MyText";
+import { primaryColors, secondaryColors, useThemeContext } from "#/ui/theme";
+import { tw } from "#/ui/tw";
 import { Shelf } from "../shelf";
 
 function Swatches({ colors }: { colors: Record<string, string> }) {
@@ -10,7 +11,7 @@ function Swatches({ colors }: { colors: Record<string, string> }) {
 				<View key={name} style={{ width: 104 }}>
 					<View
 						style={[
-							kit.tw("rounded-lg shadow"),
+							tw("rounded-lg shadow"),
 							{ backgroundColor: color, height: 40 },
 						]}
 					/>
@@ -37,10 +38,10 @@ export default function Colours() {
 				<Swatches colors={useThemeContext()} />
 			</Shelf>
 			<Shelf name="primaryColors">
-				<Swatches colors={kit.primaryColors} />
+				<Swatches colors={primaryColors} />
 			</Shelf>
 			<Shelf name="secondaryColors">
-				<Swatches colors={kit.secondaryColors} />
+				<Swatches colors={secondaryColors} />
 			</Shelf>
 			<Shelf name="Named colours">
 				<Swatches colors={named} />

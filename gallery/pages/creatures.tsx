@@ -1,10 +1,12 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { creatures } from "#/art/creatures";
+import { STAGES } from "#/art/creatures/creature";
 import { ItemId } from "#/data/itemIds";
 import { SpeciesId } from "#/data/species";
-import { MyText, PetSprite, Toggle } from "#/ui";
-import { creatures } from "#/ui/creatures";
-import { STAGES } from "#/ui/creatures/creature";
+import { Toggle } from "#/ui/forms/Toggle";
+import { PetSprite } from "#/ui/sprites/PetSprite";
+import { MyText } from "#/ui/text/MyText";
 import { Row, Shelf } from "../shelf";
 
 const species = Object.keys(creatures).map(Number);

@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useState } from "react";
 import { View } from "react-native";
-import { PetSprite } from "#/ui";
-import { creatures } from "#/ui/creatures";
+import { creatures } from "#/art/creatures";
+import { PetSprite } from "#/ui/sprites/PetSprite";
 
 const asked = new URLSearchParams(location.search);
 const count = Number(asked.get("count") ?? 20);

@@ -1,25 +1,25 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { statDrawings } from "#/art/things/stats";
+import { things } from "#/art/things/things";
 import { LoveLang, PetElement } from "#/data/elements";
 import { ActivityType } from "#/data/ids";
 import { NamedEffectId } from "#/data/namedEffectIds";
-import { MyText } from "#/ui";
+import { ActivityGem } from "#/ui/pictures/ActivityGem";
+import { ActivityOre } from "#/ui/pictures/ActivityOre";
+import { BattleStatIcon } from "#/ui/pictures/BattleStatIcon";
+import { ElementStone } from "#/ui/pictures/ElementStone";
+import { LoveLangIcon } from "#/ui/pictures/LoveLangIcon";
+import { NamedEffectIcon } from "#/ui/pictures/NamedEffectIcon";
 import {
-	ActivityGem,
-	ActivityOre,
-	BattleStatIcon,
-	ElementStone,
-	LoveLangIcon,
-	NamedEffectIcon,
 	SvgCuddleIcon,
 	SvgGiftsIcon,
 	SvgLetGoIcon,
 	SvgSoftWhiteGlowSquare,
 	SvgSteam,
-	Thing,
-} from "#/ui/pictures";
-import { statDrawings } from "#/ui/pictures/stats";
-import { things } from "#/ui/pictures/things";
+} from "#/ui/pictures/symbols";
+import { Thing } from "#/ui/pictures/Thing";
+import { MyText } from "#/ui/text/MyText";
 import { Row, Shelf } from "../shelf";
 
 function Named(props: { name: string; children: ReactNode }) {

@@ -1,21 +1,17 @@
 import { useState } from "react";
 import { View } from "react-native";
-import {
-	Backdrop,
-	Card,
-	CardSpacer,
-	Icon,
-	Input,
-	LineSeparator,
-	MyButton,
-	MyText,
-	SettingsCell,
-	ShopHeader,
-	SpeechBox,
-	TapOutsideGoBack,
-	Toggle,
-	useThemeContext,
-} from "#/ui";
+import { MyButton } from "#/ui/buttons/MyButton";
+import { Input } from "#/ui/forms/Input";
+import { SettingsCell } from "#/ui/forms/SettingsCell";
+import { Toggle } from "#/ui/forms/Toggle";
+import { Icon } from "#/ui/icons/Icon";
+import { Backdrop, TapOutsideGoBack } from "#/ui/layout/Backdrop";
+import { Card } from "#/ui/layout/Card";
+import { CardSpacer, LineSeparator } from "#/ui/layout/separators";
+import { MyText } from "#/ui/text/MyText";
+import { ShopHeader } from "#/ui/text/ShopHeader";
+import { SpeechBox } from "#/ui/text/SpeechBox";
+import { useThemeContext } from "#/ui/theme";
 import { Screen, Shelf, say } from "../shelf";
 
 export default function Forms() {

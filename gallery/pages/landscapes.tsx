@@ -1,10 +1,8 @@
 import { View } from "react-native";
+import { places } from "#/art/places";
 import { BgId } from "#/data/ids";
 import { plantVividMap } from "#/data/plants";
-import { MyText } from "#/ui";
-import { places } from "#/ui/places";
-import { Place } from "#/ui/places/StarterBackground";
-import { PlantSprite } from "#/ui/plants/PlantSprite";
+import { Place } from "#/ui/backgrounds/StarterBackground";
 import {
 	SvgKite,
 	SvgLetter,
@@ -13,7 +11,9 @@ import {
 	SvgRainCloud,
 	SvgRainDrop,
 	SvgVividCloud,
-} from "#/ui/scenery";
+} from "#/ui/pictures/scenery";
+import { PlantSprite } from "#/ui/sprites/PlantSprite";
+import { MyText } from "#/ui/text/MyText";
 import { Row, Shelf } from "../shelf";
 
 export default function Landscapes() {

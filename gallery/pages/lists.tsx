@@ -8,18 +8,16 @@ import {
 } from "@react-navigation/native";
 import { useState } from "react";
 import { View } from "react-native";
-import {
-	Card,
-	Icon,
-	type IconName,
-	MyButton,
-	MyTabBar,
-	MyText,
-	ProgressBar,
-	SideList,
-	Swiper,
-	WaveBox,
-} from "#/ui";
+import { MyButton } from "#/ui/buttons/MyButton";
+import { MyTabBar } from "#/ui/buttons/MyTabBar";
+import type { IconName } from "#/ui/icons/Icon";
+import { Icon } from "#/ui/icons/Icon";
+import { Card } from "#/ui/layout/Card";
+import { ProgressBar } from "#/ui/layout/ProgressBar";
+import { SideList } from "#/ui/layout/SideList";
+import { Swiper } from "#/ui/layout/Swiper";
+import { WaveBox } from "#/ui/layout/WaveBox";
+import { MyText } from "#/ui/text/MyText";
 import { Row, Screen, Shelf, say } from "../shelf";
 
 const places = ["#80B3CC", "#EF7B77", "#F3AD37", "#8D97E4", "#42D8B4"];

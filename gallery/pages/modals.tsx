@@ -1,10 +1,11 @@
 import { PetElement } from "#/data/elements";
 import { ItemId } from "#/data/itemIds";
-import { MyButton, useNav } from "#/ui";
+import { MyButton } from "#/ui/buttons/MyButton";
+import { useNavigation } from "#/ui/navigation/navigation";
 import { Shelf, say } from "../shelf";
 
 export default function Modals() {
-	const nav = useNav();
+	const nav = useNavigation();
 	const title = say("Clarity", "Klarheit", "明晰さ");
 	const desc = say(
 		"How well a pet knows what it feels. It grows with every talk.",

@@ -6,26 +6,24 @@ import {
 	withTiming,
 } from "react-native-reanimated";
 import { ItemId } from "#/data/itemIds";
+import { AlertCircle, AlertCircleWrapper } from "#/ui/badges/AlertCircle";
+import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
+import { ExtraInfoQuestionMark } from "#/ui/badges/ExtraInfoQuestionMark";
 import {
-	AlertCircle,
-	AlertCircleWrapper,
-	AppearanceAnimation,
-	BouncyExclamation,
-	Card,
-	EatItem,
 	EmoteExclamation,
-	ExtraInfoQuestionMark,
-	FocusInAnimation,
-	MildSuccessAnimation,
-	MyButton,
-	MyText,
 	PetActivityExclamation,
 	PinkExclamation,
-	Pointer,
-	PulsingCircleAnimation,
-	Steamer,
-	secondaryColors,
-} from "#/ui";
+} from "#/ui/badges/PinkExclamation";
+import { MyButton } from "#/ui/buttons/MyButton";
+import { Card } from "#/ui/layout/Card";
+import { EatItem } from "#/ui/motion/EatItem";
+import { AppearanceAnimation, FocusInAnimation } from "#/ui/motion/entrance";
+import { MildSuccessAnimation } from "#/ui/motion/MildSuccessAnimation";
+import { Pointer } from "#/ui/motion/Pointer";
+import { PulsingCircleAnimation } from "#/ui/motion/PulsingCircle";
+import { Steamer } from "#/ui/motion/Steamer";
+import { MyText } from "#/ui/text/MyText";
+import { secondaryColors } from "#/ui/theme";
 import { Row, Screen, Shelf } from "../shelf";
 
 function Box(props: { children: ReactNode }) {

@@ -1,16 +1,11 @@
 import { View } from "react-native";
+import { StatHex } from "#/components/pet/StatHex";
 import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
-import {
-	darkTheme,
-	lightTheme,
-	PetSprite,
-	SpecialTextProvider,
-	ThemeProvider,
-	useTextMultiply,
-} from "#/ui";
-import { StatHex } from "#/ui/waves/StatHex";
-import { WaveBg } from "#/ui/waves/WaveBg";
+import { WaveBg } from "#/ui/backgrounds/WaveBg";
+import { PetSprite } from "#/ui/sprites/PetSprite";
+import { SpecialTextProvider, useTextMultiply } from "#/ui/text/MyText";
+import { darkTheme, lightTheme, ThemeProvider } from "#/ui/theme";
 import { Row, Shelf } from "../shelf";
 
 const pets = [SpeciesId.Sad, SpeciesId.Joy, SpeciesId.Kind, SpeciesId.Envy].map(

@@ -1,7 +1,10 @@
 import { View } from "react-native";
-import { Icon, type IconName, MyText, SmIcon, ZoltGemIcon } from "#/ui";
+import { InfoPicture } from "#/components/dialogs/InfoPicture";
+import { SmIcon, ZoltGemIcon } from "#/ui/currency";
 import { glyphs } from "#/ui/icons/glyphs";
-import { InfoPicture } from "#/ui/modals/InfoPicture";
+import type { IconName } from "#/ui/icons/Icon";
+import { Icon } from "#/ui/icons/Icon";
+import { MyText } from "#/ui/text/MyText";
 import { Row, Shelf } from "../shelf";
 
 export default function Pictures() {

@@ -1,18 +1,14 @@
 import { useState } from "react";
 import { View } from "react-native";
-import {
-	Card,
-	MyButton,
-	MyText,
-	pauseSound,
-	playSound,
-	type SoundKey,
-	soundKeys,
-	stopSound,
-	Touchable,
-	tapFeedback,
-	tw,
-} from "#/ui";
+import { MyButton } from "#/ui/buttons/MyButton";
+import { Touchable } from "#/ui/buttons/Touchable";
+import { Card } from "#/ui/layout/Card";
+import type { SoundKey } from "#/ui/sound/soundFiles";
+import { soundKeys } from "#/ui/sound/soundFiles";
+import { pauseSound, playSound, stopSound } from "#/ui/sound/sounds";
+import { tapFeedback } from "#/ui/sound/tapFeedback";
+import { MyText } from "#/ui/text/MyText";
+import { tw } from "#/ui/tw";
 import { Row, Shelf } from "../shelf";
 
 function Sound({ name }: { name: SoundKey }) {

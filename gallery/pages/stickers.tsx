@@ -1,6 +1,6 @@
 import { StickerId } from "#/data/ids";
-import { moodIcons } from "#/ui/moodIcons";
-import { Sticker } from "#/ui/stickers";
+import { moodIcons } from "#/ui/pictures/moodIcons";
+import { Sticker } from "#/ui/stickers/Sticker";
 import { Row, Shelf } from "../shelf";
 
 const ids = Object.values(StickerId).filter((id) => typeof id === "number");

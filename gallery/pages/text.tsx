@@ -7,29 +7,23 @@ import {
 	withRepeat,
 	withTiming,
 } from "react-native-reanimated";
+import { MyButton } from "#/ui/buttons/MyButton";
+import { CurrencyDisplay, rarityToColor, ZgText } from "#/ui/currency";
+import { msToDurationString } from "#/ui/formats";
+import { Icon } from "#/ui/icons/Icon";
+import { primaryFonts } from "#/ui/text/fonts";
 import {
-	Chip,
-	CurrencyDisplay,
 	Header,
-	Icon,
-	MyButton,
 	MyLabel,
 	MyText,
-	msToDurationString,
-	nightColor,
-	PointedTag,
-	primaryFonts,
-	ReText,
-	rarityToColor,
 	SpecialTextProvider,
-	StrokeText,
-	skevTheme,
-	Tag,
-	Typewriter,
 	useTextMultiply,
-	useThemeContext,
-	ZgText,
-} from "#/ui";
+} from "#/ui/text/MyText";
+import { ReText } from "#/ui/text/ReText";
+import { StrokeText } from "#/ui/text/StrokeText";
+import { Typewriter } from "#/ui/text/Typewriter";
+import { Chip, PointedTag, Tag } from "#/ui/text/tags";
+import { nightColor, skevTheme, useThemeContext } from "#/ui/theme";
 import { Row, Screen, Shelf, say } from "../shelf";
 
 function Counting() {

@@ -3,9 +3,12 @@ import { View } from "react-native";
 import { ItemType } from "#/data/itemIds";
 import { items } from "#/data/items";
 import { SpeciesId } from "#/data/species";
-import { MyText, PetSprite, Toggle } from "#/ui";
-import { ItemSprite, itemImgMap } from "#/ui/pictures";
+import { Toggle } from "#/ui/forms/Toggle";
 import { pictureFiles } from "#/ui/pictures/files";
+import { itemImgMap } from "#/ui/pictures/itemImages";
+import { ItemSprite } from "#/ui/sprites/ItemSprite";
+import { PetSprite } from "#/ui/sprites/PetSprite";
+import { MyText } from "#/ui/text/MyText";
 import { Row, Shelf } from "../shelf";
 
 const drawn = items.filter(({ id }) => pictureFiles[itemImgMap[id]]);

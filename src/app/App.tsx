@@ -6,8 +6,8 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { plovanI18n, plovanText, usePlovanLanguage } from "#/i18n";
 import { AlertHost } from "#/platform/alerts";
 import { withCrashReports } from "#/platform/crashReports";
-import { ErrorBoundary } from "#/recovery/ErrorBoundary";
 import { lightTheme, ThemeProvider } from "#/ui/theme";
+import { ErrorBoundary } from "./errors/ErrorBoundary";
 import { SplashScreen } from "./SplashScreen";
 import { start } from "./start";
 

@@ -1,6 +1,6 @@
 import { Suspense } from "react";
 import { useMainStore } from "#/state/main";
-import { useSyncStore } from "#/sync/store";
+import { useSyncStore } from "#/state/sync";
 import { fetchHome, HomeScreen } from "./HomeScreen";
 import { lazyScreen, loadScreen, ScreenAtOnce } from "./loadedScreens";
 import { NotBuiltYet } from "./NotBuiltYet";

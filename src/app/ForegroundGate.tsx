@@ -1,8 +1,8 @@
 import { useEffect } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useSyncHold } from "#/game/sync/hold";
 import { onBack } from "#/platform/back";
 import { TopLayer } from "#/platform/topLayer";
-import { useSyncHold } from "#/sync/hold";
 
 /** Lies over everything, and takes back and every touch, while a sync may still change the world. */
 export function ForegroundGate() {

@@ -17,13 +17,13 @@ import {
 import { usePlovanLanguage } from "#/i18n";
 import { loadAhead } from "#/platform/loadAhead";
 import { type Entrance, ScreenEntrance } from "#/platform/screens";
-import { screenErrorLayout } from "#/recovery/screenErrorLayout";
 import { useBattleStore } from "#/state/battle";
 import {
 	type RouteName,
 	type RouteParams,
 	useNavigation,
-} from "#/ui/navigation";
+} from "#/ui/navigation/navigation";
+import { screenErrorLayout } from "./errors/screenErrorLayout";
 import { lazyScreen, loadScreen, ScreenAtOnce } from "./loadedScreens";
 import { NotBuiltYet } from "./NotBuiltYet";
 import { groupOptions, plovanRoutes, unopenedRoutes } from "./routes";

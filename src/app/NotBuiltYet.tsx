@@ -1,4 +1,4 @@
-import { SystemScreen } from "#/recovery/SystemScreen";
+import { SystemScreen } from "./errors/SystemScreen";
 
 /** Stands where a screen is still missing. */
 export function NotBuiltYet({

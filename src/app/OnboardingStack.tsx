@@ -1,19 +1,19 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { type ReactElement, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { usePlovanLanguage } from "#/i18n";
-import { dawn } from "#/onboarding/dawn";
-import { NewGameOrLoginScreen } from "#/onboarding/NewGameOrLoginScreen";
+import { dawn } from "#/features/onboarding/dawn";
+import { NewGameOrLoginScreen } from "#/features/onboarding/NewGameOrLoginScreen";
 import {
 	type OnboardingRoutes,
 	useOnboardingNavigation,
-} from "#/onboarding/navigation";
-import { PickStarterScreen } from "#/onboarding/PickStarterScreen";
+} from "#/features/onboarding/navigation";
+import { PickStarterScreen } from "#/features/onboarding/PickStarterScreen";
+import { usePlovanLanguage } from "#/i18n";
 import { loadAhead } from "#/platform/loadAhead";
 import { ScreenEntrance } from "#/platform/screens";
-import { screenErrorLayout } from "#/recovery/screenErrorLayout";
 import { useMainStore } from "#/state/main";
-import { Place } from "#/ui/places/StarterBackground";
+import { Place } from "#/ui/backgrounds/StarterBackground";
+import { screenErrorLayout } from "./errors/screenErrorLayout";
 import { fetchHome } from "./HomeScreen";
 import { NotBuiltYet } from "./NotBuiltYet";
 

@@ -1,15 +1,15 @@
 import { type ReactNode, useEffect, useRef } from "react";
-import { schedulePlovanReminderNotif } from "#/daily/notifications/ladder";
-import { uploadPushToken } from "#/daily/notifications/push";
-import { isNotificationPermissionDenied } from "#/daily/notifications/queue";
+import { schedulePlovanReminderNotif } from "#/game/reminders/ladder";
+import { uploadPushToken } from "#/game/reminders/push";
+import { isNotificationPermissionDenied } from "#/game/reminders/queue";
+import { useSyncHold } from "#/game/sync/hold";
+import { usePlovanSyncTriggers } from "#/game/sync/triggers";
 import { setCurrentUserForAnalytics } from "#/platform/analytics";
 import { lifeCycleState, listenToLifeCycle } from "#/platform/appState";
 import { releaseAudio } from "#/platform/audioSession";
 import { isIos } from "#/platform/build";
 import { reportError } from "#/platform/crashReports";
 import { useGeneralStore } from "#/state/general";
-import { useSyncHold } from "#/sync/hold";
-import { usePlovanSyncTriggers } from "#/sync/triggers";
 import { refreshTrustedTime } from "./refreshTrustedTime";
 
 /** Follows the server's clock after every sync on which the screens have waited. */

@@ -1,7 +1,7 @@
 import {
 	getPlovanNotificationAnalyticsBody,
 	isPlovanTodoNotification,
-} from "#/daily/notifications/kind";
+} from "#/game/reminders/kind";
 import { trackEvent } from "#/platform/analytics";
 import { reportError } from "#/platform/crashReports";
 import type {

@@ -1,7 +1,7 @@
 import type { LinkingOptions } from "@react-navigation/native";
+import { webOrigin } from "#/platform/buildSettings";
 import { opensByLinks } from "#/platform/links";
-import type { RouteParams } from "#/ui/navigation";
-import { webOrigin } from "./settings";
+import type { RouteParams } from "#/ui/navigation/navigation";
 
 /**
  * A link opens the app and never a screen: without the empty map its path would

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { ONE_HOUR } from "#/data/time";
+import { ONE_HOUR } from "#/lib/time";
 import { forgetRecordings, recordingsOf } from "#/platform/recordings";
 import { useGeneralStore } from "#/state/general";
 import { refreshTrustedTime } from "./refreshTrustedTime";

@@ -1,8 +1,8 @@
-import { applyTrustedResets } from "#/daily/trustedResets";
-import { getTrustedUTCDateString } from "#/daily/trustedTime";
 import { getMaxSpeciesId } from "#/data/releases";
-import { ONE_HOUR } from "#/data/time";
+import { applyTrustedResets } from "#/game/trustedResets";
+import { ONE_HOUR } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
+import { getTrustedUTCDateString } from "#/services/trustedTime";
 import { useGeneralStore } from "#/state/general";
 
 /** Asks the server's clock and moves on what the phone's clock has no say in. */

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import type { ComponentType } from "react";
 import { isAndroid, isIPad } from "#/platform/build";
-import type { RouteName } from "#/ui/navigation";
+import type { RouteName } from "#/ui/navigation/navigation";
 
 /** How a group of screens comes in and lies over the one below. */
 export type RouteGroup = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10;
@@ -49,7 +49,8 @@ export const plovanRoutes: readonly PlovanRoute[] = [
 	{
 		group: 1,
 		name: "Plovan",
-		load: async () => (await import("#/world/PlovanScreen")).PlovanScreen,
+		load: async () =>
+			(await import("#/features/world/PlovanScreen")).PlovanScreen,
 	},
 	{ group: 1, name: "PickTeam" },
 	{ group: 1, name: "BattleMap" },
@@ -70,7 +71,7 @@ export const plovanRoutes: readonly PlovanRoute[] = [
 		group: 3,
 		name: "TutCard",
 		load: async () =>
-			(await import("#/world/tutorial/TutCardScreen")).TutCardScreen,
+			(await import("#/features/tutorial/TutCardScreen")).TutCardScreen,
 	},
 	{ group: 3, name: "WaterStreak" },
 	{ group: 3, name: "AlertModal" },
@@ -123,7 +124,7 @@ export const plovanRoutes: readonly PlovanRoute[] = [
 		group: 8,
 		name: "CreatePlovan",
 		load: async () =>
-			(await import("#/world/CreatePlovanScreen")).CreatePlovanScreen,
+			(await import("#/features/world/CreatePlovanScreen")).CreatePlovanScreen,
 	},
 	{ group: 8, name: "EditEntryModal" },
 

@@ -1,7 +1,8 @@
 import { loadAsync } from "expo-font";
 import { LogBox } from "react-native";
-import { refreshPlovanNotificationLanguage } from "#/daily/notifications/language";
 import { connectSpeciesLimit } from "#/data/speciesLimit";
+import { refreshPlovanNotificationLanguage } from "#/game/reminders/language";
+import { getFriendlyPets, rollWildPet } from "#/game/visitorRolls";
 import { initializePlovanLanguage, plovanI18n } from "#/i18n";
 import { knowAnalyticsUser, setIsOrganic } from "#/platform/analytics";
 import { startAttribution } from "#/platform/attribution";
@@ -11,23 +12,22 @@ import {
 	tagCrashReports,
 } from "#/platform/crashReports";
 import { isExpectedAppsFlyerInitError } from "#/platform/expectedErrors";
-import { sendDeviceKey } from "#/platform/gameServer";
 import { forceLeftToRight } from "#/platform/layoutDirection";
 import { presentNotificationsBy } from "#/platform/notifications";
 import { setPageLanguage } from "#/platform/pageLanguage";
 import { letCoveredScreensRest } from "#/platform/screens";
 import { shareWithTests } from "#/platform/shareWithTests";
-import { keepNativeSplash } from "#/platform/splash";
+import { holdNativeSplash } from "#/platform/splash";
 import { isEmbeddedLaunch, runningUpdateId } from "#/platform/updates";
 import { appVersion } from "#/platform/version";
+import { deviceKey } from "#/services/deviceKey";
+import { sendDeviceKey } from "#/services/gameServer";
 import { connectVisitorRolls } from "#/state/activePets";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
-import { deviceKey } from "#/sync/deviceKey";
-import { useSyncStore } from "#/sync/store";
-import { kitFontFiles } from "#/ui/fontFiles";
-import { navigationRef } from "#/ui/navigation";
-import { getFriendlyPets, rollWildPet } from "#/world/visitorRolls";
+import { useSyncStore } from "#/state/sync";
+import { navigationRef } from "#/ui/navigation/navigation";
+import { kitFontFiles } from "#/ui/text/fontFiles";
 import { fetchFirstScreen } from "./AppRoot";
 import { handleNotification } from "./handleNotification";
 
@@ -68,7 +68,7 @@ export function start() {
 		if (!isExpectedAppsFlyerInitError(error)) reportError(error);
 	});
 	shareWithTests({ navigation: navigationRef, syncStore: useSyncStore });
-	keepNativeSplash();
+	holdNativeSplash();
 	forceLeftToRight();
 	// The gate waits for the typeface: the sooner it is on its way, the better.
 	loadAsync(kitFontFiles).catch(() => {});

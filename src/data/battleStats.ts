@@ -1,4 +1,4 @@
-import { LEVEL_CAP } from "./numbers";
+import { LEVEL_CAP } from "./levels";
 
 /** The order of the steps decides some roundings. */
 export function computeTotalBattleStat(

@@ -1,5 +1,5 @@
+import { withFallback } from "#/lib/fallback";
 import { PetElement, Rarity } from "./elements";
-import { withFallback } from "./fallback";
 import { SpeciesId } from "./species";
 import { maxSpeciesId } from "./speciesLimit";
 

@@ -1,5 +1,5 @@
+import { withFallback } from "#/lib/fallback";
 import { Rarity } from "./elements";
-import { withFallback } from "./fallback";
 import { type FoodValues, foodValues } from "./foodValues";
 import { type ItemName, itemGroups } from "./itemGroups";
 import { ItemId, ItemType } from "./itemIds";

@@ -1,4 +1,7 @@
-import { interpolate, LEVEL_CAP } from "./numbers";
+import { interpolate } from "#/lib/numbers";
+
+/** The highest level of pets and plants. */
+export const LEVEL_CAP = 100;
 
 /** What one interaction or activity pays. */
 export const questXp = 220;

@@ -1,8 +1,8 @@
+import { randInt, randIntGauss } from "#/lib/random";
+import { randomUuid } from "#/lib/uuid";
 import { dex } from "./dex";
 import type { Pet, PetDna } from "./pet";
-import { randInt, randIntGauss } from "./random";
 import { maxSpeciesId } from "./speciesLimit";
-import { randomUuid } from "./uuid";
 import { IS_VIVID, type Vivid } from "./vivids";
 
 export const monthNames = [

@@ -1,9 +1,9 @@
-import { withFallback } from "./fallback";
+import { withFallback } from "#/lib/fallback";
+import { randInt } from "#/lib/random";
 import { PlantId } from "./ids";
 import type { Pet } from "./pet";
 import { hiddenPlants, type PlantRow, plantRows } from "./plantTable";
 import { plantDescriptions } from "./plantTexts";
-import { randInt } from "./random";
 import { SpeciesId } from "./species";
 import { maxSpeciesId } from "./speciesLimit";
 

@@ -1,4 +1,4 @@
-import { interpolate, normalizeRange, toRange } from "./numbers";
+import { interpolate, normalizeRange, toRange } from "#/lib/numbers";
 
 /** Leads a size deviation of 0 to 255 onto -4 to 4. */
 export function toNormalizedDeviation(deviation: number): number {

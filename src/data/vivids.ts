@@ -1,5 +1,5 @@
+import { randInt, weightedPick } from "#/lib/random";
 import { PetElement } from "./elements";
-import { randInt, weightedPick } from "./random";
 
 /** The rare colours of pets and plants. Stored records hold the numbers: never renumber. */
 export enum Vivid {

@@ -1,6 +1,6 @@
 import type { LoveLang, Nature, PetElement, Rarity } from "#/data/elements";
 import type { VividGuideEntry } from "#/data/vividGuide";
-import { capitalize } from "#/data/wording";
+import { capitalize } from "#/lib/wording";
 import { plovanResources } from "./catalogs";
 import { plovanText } from "./text";
 import { lookUpText, plovanI18n } from "./translator";

@@ -1,5 +1,5 @@
 import type { PetElement, Rarity } from "#/data/elements";
-import { capitalize } from "#/data/wording";
+import { capitalize } from "#/lib/wording";
 import {
 	getEffectName,
 	getElementName,

@@ -1,5 +1,5 @@
 import appsFlyer from "react-native-appsflyer";
-import { appStoreId, attributionKey } from "#/app/settings";
+import { appStoreId, attributionKey } from "./buildSettings";
 
 /** Asks where this install came from. The answer may come late, or never. */
 export function startAttribution(

@@ -1,6 +1,6 @@
 import * as Sentry from "@sentry/react-native";
 import type { ComponentType } from "react";
-import { crashReportingDsn } from "#/app/settings";
+import { crashReportingDsn } from "./buildSettings";
 import { plovanSentryIgnoreErrors } from "./expectedErrors";
 
 const ourNote = "plovan";

@@ -1,5 +1,5 @@
-import { keptId } from "./keptId";
 import { keyValue } from "./keyValue";
+import { storedId } from "./storedId";
 
 /** What the game server knows this installation by. It lies outside the stores, so that wipes keep it. */
-export const installId = keptId(keyValue, "plovan.installId");
+export const installId = storedId(keyValue, "plovan.installId");

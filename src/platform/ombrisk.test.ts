@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 
-vi.mock("#/app/settings", () => ({
+vi.mock("./buildSettings", () => ({
 	analyticsKey: "key",
 	analyticsHost: "https://analytics.example",
 }));

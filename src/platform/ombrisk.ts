@@ -1,4 +1,4 @@
-import { analyticsHost, analyticsKey } from "#/app/settings";
+import { analyticsHost, analyticsKey } from "./buildSettings";
 
 type Call =
 	| { call: "track"; event: string; properties: Record<string, unknown> }

@@ -1,7 +1,7 @@
 import * as Native from "expo-splash-screen";
 
 /** Keeps the system's splash picture up until `hideNativeSplash`. */
-export function keepNativeSplash(): void {
+export function holdNativeSplash(): void {
 	Native.preventAutoHideAsync().catch(() => {});
 	Native.setOptions({ fade: true, duration: 500 });
 }

@@ -1,4 +1,4 @@
 // A page has no system splash; the app's own picture covers the wait.
-export function keepNativeSplash(): void {}
+export function holdNativeSplash(): void {}
 
 export function hideNativeSplash(): void {}

@@ -1,9 +1,9 @@
 import type { ActivityType } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { randInt, shuffleArray } from "#/data/random";
-import { getDayString, HOUR, isPastDt, ONE_MINUTE } from "#/data/time";
-import { randomUuid } from "#/data/uuid";
-import { createPersistedStore, selecting } from "./persistedStore";
+import { randInt, shuffleArray } from "#/lib/random";
+import { getDayString, HOUR, isPastDt, ONE_MINUTE } from "#/lib/time";
+import { randomUuid } from "#/lib/uuid";
+import { createPersistedStore, withSelectorHook } from "./persistedStore";
 import type { Stored } from "./storage";
 
 /** The most visitors that join the world through this store. */
@@ -85,7 +85,7 @@ const initial: ActivePetFields = {
 	_hasHydrated: false,
 };
 
-export const useActivePetStore = selecting(
+export const useActivePetStore = withSelectorHook(
 	createPersistedStore("active0", initial, (set) => ({
 		/** Replaces the visitors by fresh ones. */
 		rollActivePets() {

@@ -4,7 +4,7 @@ import { isKnownSpecies } from "#/data/dex";
 import { ChallengeType } from "#/data/ids";
 import { Npc } from "#/data/npcs";
 import type { Pet } from "#/data/pet";
-import { randomUuid } from "#/data/uuid";
+import { randomUuid } from "#/lib/uuid";
 import type { InventoryEntry } from "./inventory";
 import { createPersistedStore } from "./persistedStore";
 import { usePetStore } from "./pets";

@@ -1,8 +1,8 @@
 import type { MonthlyEventId, QuestId } from "#/data/ids";
 import { BattleTutProgress, Npc } from "#/data/npcs";
 import { baselineMaxSpeciesId } from "#/data/speciesLimit";
-import { randomUuid } from "#/data/uuid";
-import { createPersistedStore, selecting } from "./persistedStore";
+import { randomUuid } from "#/lib/uuid";
+import { createPersistedStore, withSelectorHook } from "./persistedStore";
 import type { Stored } from "./storage";
 
 export interface ChallengerProgress {
@@ -193,7 +193,7 @@ export function repairGeneral({
 	};
 }
 
-export const useGeneralStore = selecting(
+export const useGeneralStore = withSelectorHook(
 	createPersistedStore("general2", initialGeneralStoreState, () => ({}), {
 		repair: repairGeneral,
 	}),

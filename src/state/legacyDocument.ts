@@ -1,7 +1,7 @@
 import { cbc } from "@noble/ciphers/aes.js";
 import { md5 } from "@noble/hashes/legacy.js";
 import { concatBytes, utf8ToBytes } from "@noble/hashes/utils.js";
-import { legacyPassPhrase } from "#/app/settings";
+import { legacyPassPhrase } from "#/platform/buildSettings";
 
 /** 32 bytes of key and 16 of initial vector, as OpenSSL draws them from a pass phrase. */
 function deriveKey(passPhrase: string, salt: Uint8Array): Uint8Array {

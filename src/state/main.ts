@@ -1,13 +1,17 @@
 import { type BgId, type OnboardingStep, TutProgress } from "#/data/ids";
 import type { Item } from "#/data/items";
 import type { SpeciesId } from "#/data/species";
-import { randomUuid } from "#/data/uuid";
+import { randomUuid } from "#/lib/uuid";
 import {
 	applyToInventory,
 	type InventoryChange,
 	type InventoryEntry,
 } from "./inventory";
-import { createPersistedStore, type Patch, selecting } from "./persistedStore";
+import {
+	createPersistedStore,
+	type Patch,
+	withSelectorHook,
+} from "./persistedStore";
 import type { Stored } from "./storage";
 
 /** An onboarding under way. It stays after onboarding has ended. */
@@ -131,7 +135,9 @@ export function repairBalances({
 }
 
 /** A gain that is not a finite number would wipe the purse at the next start, so it adds nothing. */
-function keepPurse(patch: Partial<MainFields>): Partial<MainFields> {
+function withoutBrokenBalances(
+	patch: Partial<MainFields>,
+): Partial<MainFields> {
 	const kept = { ...patch };
 	for (const purse of ["sm", "zg"] as const) {
 		if (typeof kept[purse] === "number" && !Number.isFinite(kept[purse])) {
@@ -143,14 +149,16 @@ function keepPurse(patch: Partial<MainFields>): Partial<MainFields> {
 
 const reward = 200;
 
-export const useMainStore = selecting(
+export const useMainStore = withSelectorHook(
 	createPersistedStore(
 		"main2",
 		initial,
 		(set, get) => ({
 			set: (patch: Patch<MainFields>) =>
 				set((state) =>
-					keepPurse(typeof patch === "function" ? patch(state) : patch),
+					withoutBrokenBalances(
+						typeof patch === "function" ? patch(state) : patch,
+					),
 				),
 			/** Pays the reward for linking an account, once. */
 			claimNimbrelIdReward() {

@@ -66,7 +66,9 @@ export function createPersistedStore<Fields extends Stored, Operations>(
  * The accessor of a store: a hook that draws again only when the selected value
  * changes, records and lists being compared member by member.
  */
-export function selecting<Store extends StoreApi<unknown>>(store: Store) {
+export function withSelectorHook<Store extends StoreApi<unknown>>(
+	store: Store,
+) {
 	return Object.assign(
 		<Selected>(select: (state: ExtractState<Store>) => Selected): Selected =>
 			useStore(store, useShallow(select)),

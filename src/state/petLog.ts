@@ -1,9 +1,9 @@
 import type { PlantId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import type { SpeciesId } from "#/data/species";
-import { randomUuid } from "#/data/uuid";
 import type { Vivid } from "#/data/vivids";
-import { createPersistedStore, selecting } from "./persistedStore";
+import { randomUuid } from "#/lib/uuid";
+import { createPersistedStore, withSelectorHook } from "./persistedStore";
 import type { Stored } from "./storage";
 
 /** The key of what is not vivid. */
@@ -108,7 +108,7 @@ const initial: PetLogFields = {
 	backupId: randomUuid(),
 };
 
-export const usePetLogStore = selecting(
+export const usePetLogStore = withSelectorHook(
 	createPersistedStore(
 		"petlog",
 		initial,

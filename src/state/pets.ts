@@ -1,8 +1,8 @@
 import type { PetSortKey } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { randomUuid } from "#/data/uuid";
+import { randomUuid } from "#/lib/uuid";
 import type { ActivePet } from "./activePets";
-import { createPersistedStore, selecting } from "./persistedStore";
+import { createPersistedStore, withSelectorHook } from "./persistedStore";
 import type { Stored } from "./storage";
 
 export interface PetSortInfo {
@@ -30,7 +30,7 @@ const initial: PetFields = {
 	_hasHydrated: false,
 };
 
-export const usePetStore = selecting(
+export const usePetStore = withSelectorHook(
 	createPersistedStore("pets0", initial, (set) => ({
 		/** Takes a pet in, without what it had as a visitor. */
 		addPet(newPet: Pet | ActivePet) {

@@ -1,8 +1,8 @@
 import { PlantId } from "#/data/ids";
-import { HOUR, isPastDt } from "#/data/time";
-import { randomUuid } from "#/data/uuid";
 import type { Vivid } from "#/data/vivids";
-import { createPersistedStore, selecting } from "./persistedStore";
+import { HOUR, isPastDt } from "#/lib/time";
+import { randomUuid } from "#/lib/uuid";
+import { createPersistedStore, withSelectorHook } from "./persistedStore";
 import type { Stored } from "./storage";
 
 /** The `unlockProgress` of an unlocked plant. */
@@ -66,7 +66,7 @@ function mapRow(
 	return row.map(change) as PlantRow;
 }
 
-export const usePlantStore = selecting(
+export const usePlantStore = withSelectorHook(
 	createPersistedStore("plants0", initial, (set) => ({
 		updateActivePlant(
 			plantId: PlantId,

@@ -1,5 +1,5 @@
 import type { ItemId } from "#/data/itemIds";
-import { createPersistedStore, selecting } from "./persistedStore";
+import { createPersistedStore, withSelectorHook } from "./persistedStore";
 import type { Stored } from "./storage";
 
 export interface ShopFields extends Stored {
@@ -26,7 +26,7 @@ const initial: ShopFields = {
 	_hasHydrated: false,
 };
 
-export const useShopStore = selecting(
+export const useShopStore = withSelectorHook(
 	createPersistedStore("shop3", initial, () => ({})),
 );
 

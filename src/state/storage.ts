@@ -9,7 +9,7 @@ import { reportError } from "#/platform/crashReports";
 import { errorMessageOf } from "#/platform/expectedErrors";
 import { keyValue } from "#/platform/keyValue";
 import { hideNativeSplash } from "#/platform/splash";
-import { sendSupportEmail } from "#/platform/support";
+import { sendSupportEmail } from "#/services/support";
 
 /** Documents that may be written: they were read before, or are replaced on purpose. */
 const opened = new Set<string>();

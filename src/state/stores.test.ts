@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { ActivityType, PlantId, SelfCareId, WellnessPlanId } from "#/data/ids";
 import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
-import { HOUR } from "#/data/time";
+import { HOUR } from "#/lib/time";
 import {
 	type ActivePet,
 	connectVisitorRolls,

@@ -4,11 +4,11 @@ import {
 	StickerId,
 	WellnessPlanId,
 } from "#/data/ids";
-import { randInt } from "#/data/random";
-import { getDayString } from "#/data/time";
-import { randomUuid } from "#/data/uuid";
-import { pad } from "#/data/wording";
-import { createPersistedStore, selecting } from "./persistedStore";
+import { randInt } from "#/lib/random";
+import { getDayString } from "#/lib/time";
+import { randomUuid } from "#/lib/uuid";
+import { pad } from "#/lib/wording";
+import { createPersistedStore, withSelectorHook } from "./persistedStore";
 import type { Stored } from "./storage";
 
 export const minCrystalRoll = 3;
@@ -232,7 +232,7 @@ function withEntry(
 	return [...history.slice(0, place), entry, ...history.slice(place)];
 }
 
-export const useWellnessStore = selecting(
+export const useWellnessStore = withSelectorHook(
 	createPersistedStore("wellness4", initial, (set) => ({
 		/** Merges values into today's entry and pays the crystals of an activity. */
 		upsert(

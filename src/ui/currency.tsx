@@ -9,7 +9,7 @@ import { Rarity } from "#/data/elements";
 import { formatPlovanNumber, plovanText, usePlovanLanguage } from "#/i18n";
 import smRock from "../../assets/imgs/SmRock.png";
 import zoltGem from "../../assets/imgs/ZGIcon.png";
-import { MyText, type MyTextProps } from "./text";
+import { MyText, type MyTextProps } from "./text/MyText";
 import {
 	bodyColor,
 	egoColor,

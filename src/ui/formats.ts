@@ -1,5 +1,5 @@
-import { ONE_DAY, ONE_HOUR, ONE_MINUTE, ONE_WEEK } from "#/data/time";
 import { plovanText } from "#/i18n";
+import { ONE_DAY, ONE_HOUR, ONE_MINUTE, ONE_WEEK } from "#/lib/time";
 
 /** `hex` is "#" and six digits. */
 export function hexToOpacityRGBA(hex: string, opacity: number): string {

@@ -1,11 +1,11 @@
 /** Which species could be mixed up: the share that their black shapes have in common at 40 points. */
 import { Resvg } from "@resvg/resvg-js";
-import { toLayers } from "../../src/ui/art/draw";
 import {
 	type CreatureRecipe,
 	STAGES,
 	type Stage,
-} from "../../src/ui/creatures/creature";
+} from "../../src/art/creatures/creature";
+import { toLayers } from "../../src/art/draw";
 import { markup } from "./sheet";
 
 const SIDE = 40;

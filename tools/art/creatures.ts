@@ -7,13 +7,14 @@
  * Each species has a row: five stages at rest, the five in their second pose,
  * dressed, and in four vivids. A second sheet shows black shapes at 40 points.
  */
-import { toLayers } from "../../src/ui/art/draw";
+
 import type {
 	CreatureDrawing,
 	CreatureRecipe,
 	Seat,
 	Stage,
-} from "../../src/ui/creatures/creature";
+} from "../../src/art/creatures/creature";
+import { toLayers } from "../../src/art/draw";
 import { alikePairs } from "./alike";
 import {
 	cell,

@@ -4,15 +4,15 @@
  * Each is shown large, at 24 and at 16 points, on the pages of the three themes.
  */
 
+import { effectDrawing } from "../../src/art/things/effects";
+import { skevBall, stones } from "../../src/art/things/elements";
+import { gems } from "../../src/art/things/gems";
+import type { Drawing } from "../../src/art/things/marks";
+import { statDrawings } from "../../src/art/things/stats";
+import { things } from "../../src/art/things/things";
 import { PetElement } from "../../src/data/elements";
 import { ActivityType } from "../../src/data/ids";
 import { NamedEffectId } from "../../src/data/namedEffectIds";
-import { effectDrawing } from "../../src/ui/pictures/effects";
-import { skevBall, stones } from "../../src/ui/pictures/elements";
-import { gems } from "../../src/ui/pictures/gems";
-import type { Drawing } from "../../src/ui/pictures/marks";
-import { statDrawings } from "../../src/ui/pictures/stats";
-import { things } from "../../src/ui/pictures/things";
 import { darkTheme, lightTheme, skevTheme } from "../../src/ui/theme";
 import { cell, label, markup, sheet } from "./sheet";
 

@@ -7,15 +7,16 @@
  * Each place is drawn for a common phone, a small one and a tablet, with plants,
  * creatures and buttons where they stand in the game.
  */
-import { toLayers } from "../../src/ui/art/draw";
-import { anger } from "../../src/ui/creatures/anger";
-import { anxious } from "../../src/ui/creatures/anxious";
-import type { CreatureRecipe, Stage } from "../../src/ui/creatures/creature";
-import { envy } from "../../src/ui/creatures/envy";
-import { glee } from "../../src/ui/creatures/glee";
-import { sad } from "../../src/ui/creatures/sad";
-import { PLACE_BOX, type PlaceRecipe } from "../../src/ui/places/place";
-import type { PlantRecipe } from "../../src/ui/plants/plant";
+
+import { anger } from "../../src/art/creatures/anger";
+import { anxious } from "../../src/art/creatures/anxious";
+import type { CreatureRecipe, Stage } from "../../src/art/creatures/creature";
+import { envy } from "../../src/art/creatures/envy";
+import { glee } from "../../src/art/creatures/glee";
+import { sad } from "../../src/art/creatures/sad";
+import { toLayers } from "../../src/art/draw";
+import { PLACE_BOX, type PlaceRecipe } from "../../src/art/places/place";
+import type { PlantRecipe } from "../../src/art/plants/plant";
 import { cell, label, markup, recipesOf, sheet } from "./sheet";
 
 const VISITORS: [CreatureRecipe, Stage, number, number, number][] = [

@@ -7,10 +7,10 @@
  * Each plant has a row, on the hills of a place: five stages as they are, the
  * same in two vivids, and the last four at 50 points.
  */
-import { toLayers } from "../../src/ui/art/draw";
-import { places } from "../../src/ui/places";
-import { PLACE_BOX } from "../../src/ui/places/place";
-import type { Paint, PlantRecipe } from "../../src/ui/plants/plant";
+import { toLayers } from "../../src/art/draw";
+import { places } from "../../src/art/places";
+import { PLACE_BOX } from "../../src/art/places/place";
+import type { Paint, PlantRecipe } from "../../src/art/plants/plant";
 import { inVivid, label, markup, recipesOf, sheet, VIVIDS } from "./sheet";
 
 const STAGES = [1, 2, 3, 4, 5] as const;

@@ -1,7 +1,7 @@
 /** What the contact sheets share: drawings as text, cells, and the picture file. */
 import { mkdirSync, readdirSync, writeFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
-import type { SpriteLayer } from "../../src/ui/art/draw";
+import type { SpriteLayer } from "../../src/art/draw";
 
 const OUT = "build/art";
 
@@ -69,7 +69,7 @@ export async function recipesOf<Recipe>(
 	others: readonly string[],
 ) {
 	const named = wanted.filter((name) => !name.startsWith("-"));
-	const base = new URL(`../../src/ui/${folder}/`, import.meta.url);
+	const base = new URL(`../../src/art/${folder}/`, import.meta.url);
 	const files = readdirSync(base)
 		.filter((file) => file.endsWith(".ts"))
 		.map((file) => file.replace(/\.ts$/, ""))

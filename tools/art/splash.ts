@@ -1,6 +1,7 @@
 /** The splash picture and the app's icons: `npm run art:splash`. */
 import { writeFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
+import { sad } from "../../src/art/creatures/sad";
 import {
 	blob,
 	chain,
@@ -13,8 +14,7 @@ import {
 	squash,
 	stroke,
 	toLayers,
-} from "../../src/ui/art/draw";
-import { sad } from "../../src/ui/creatures/sad";
+} from "../../src/art/draw";
 
 const SKY = "#C1DEDE";
 const FONT = "node_modules/@expo-google-fonts/outfit/800ExtraBold";

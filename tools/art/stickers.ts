@@ -8,12 +8,12 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
+import { type Shape, toLayers } from "../../src/art/draw";
 import { StickerId } from "../../src/data/ids";
-import { type Shape, toLayers } from "../../src/ui/art/draw";
 import { stickerResourceMap } from "../../src/ui/stickers/names";
 import { cell, label, markup, sheet } from "./sheet";
 import { portraits } from "./stickers/portraits";
-import { scenes } from "./stickers/scenes/index";
+import { scenes } from "./stickers/scenes";
 
 const FOLDER = "assets/stickers";
 const TABLE = "src/ui/stickers/pictures.ts";

@@ -5,19 +5,14 @@ import { PetElement } from "#/data/elements";
 import { ItemId } from "#/data/itemIds";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { SkillId } from "#/data/skillIds";
-import {
-	BattleStatIcon,
-	ElementStone,
-	getSkillPicture,
-	getSkillSource,
-	ItemSprite,
-	itemImgMap,
-	moveSquaresMap,
-	NamedEffectIcon,
-	SvgGiftsIcon,
-	SvgLetGoIcon,
-} from ".";
+import { ItemSprite } from "../sprites/ItemSprite";
+import { BattleStatIcon } from "./BattleStatIcon";
+import { ElementStone } from "./ElementStone";
 import { pictureFiles } from "./files";
+import { itemImgMap } from "./itemImages";
+import { getSkillPicture, getSkillSource, moveSquaresMap } from "./moveImages";
+import { NamedEffectIcon } from "./NamedEffectIcon";
+import { SvgGiftsIcon, SvgLetGoIcon } from "./symbols";
 
 // Nothing moves here.
 vi.mock("react-native-reanimated", () => ({

@@ -1,4 +1,4 @@
-import { randomUuid } from "#/data/uuid";
+import { randomUuid } from "#/lib/uuid";
 import { createSoundPlayer, type SoundPlayer } from "#/platform/sound";
 import { packagedSound } from "./packagedSounds";
 import { type SoundKey, soundFiles } from "./soundFiles";

@@ -4,9 +4,9 @@ import Animated, {
 	useAnimatedProps,
 } from "react-native-reanimated";
 import { Circle, Ellipse, Path } from "react-native-svg";
+import type { SpriteLayer } from "#/art/draw";
+import { layerMoves, type PetFrameTable } from "#/art/sprites/tween";
 import { vectorElements } from "#/platform/vectorElements";
-import type { SpriteLayer } from "../art/draw";
-import { layerMoves, type PetFrameTable } from "./tween";
 
 export const AnimatedPath = Animated.createAnimatedComponent(Path);
 export const AnimatedEllipse = Animated.createAnimatedComponent(Ellipse);

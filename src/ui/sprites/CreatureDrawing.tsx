@@ -11,15 +11,15 @@ import {
 	withTiming,
 } from "react-native-reanimated";
 import Svg, { Ellipse } from "react-native-svg";
+import type { SpriteLayer } from "#/art/draw";
+import { pathRecordLayers, spriteName } from "#/art/sprites/creatureLayers";
+import { durationOf, frameCountOf } from "#/art/sprites/durations";
+import type { PetFrameTable } from "#/art/sprites/tween";
 import { type ItemId, ItemType } from "#/data/itemIds";
 import type { SpeciesId } from "#/data/species";
-import type { SpriteLayer } from "../art/draw";
 import { AnimatedEllipse, AnimateLayer, StillLayers } from "./AnimateLayer";
-import { pathRecordLayers, spriteName } from "./art";
-import { durationOf, frameCountOf } from "./durations";
 import { loadFrames } from "./frames";
 import { PetItemSprite } from "./PetItemSprite";
-import type { PetFrameTable } from "./tween";
 
 interface Swing {
 	frames: SharedValue<PetFrameTable>;

@@ -2,10 +2,13 @@ import Animated, {
 	type SharedValue,
 	useAnimatedStyle,
 } from "react-native-reanimated";
+import {
+	type ItemPosition,
+	petItemPositionMap,
+} from "#/art/sprites/itemPositions";
 import type { ItemId } from "#/data/itemIds";
 import type { SpeciesId } from "#/data/species";
-import { ItemSprite } from "../pictures";
-import { type ItemPosition, petItemPositionMap } from "./itemPositions";
+import { ItemSprite } from "./ItemSprite";
 
 export interface PetItemSpriteProps {
 	/** From 0, the still pose, to 1; none for a creature that stands still. */

@@ -1,18 +1,22 @@
 import type { SharedValue } from "react-native-reanimated";
+import type { SpriteLayer } from "#/art/draw";
+import { pathRecordLayers, spriteName } from "#/art/sprites/creatureLayers";
+import { durationOf, frameCountOf } from "#/art/sprites/durations";
+import {
+	framesFit,
+	layerBetween,
+	type PetFrameTable,
+} from "#/art/sprites/tween";
 import { dex } from "#/data/dex";
 import type { SpeciesId } from "#/data/species";
 import { __prod__ } from "#/platform/build";
 import { reportError } from "#/platform/crashReports";
-import type { SpriteLayer } from "../art/draw";
-import { pathRecordLayers, spriteName } from "./art";
-import { durationOf, frameCountOf } from "./durations";
 import {
 	getPetSpriteCacheKey,
 	isSqliteSharedObjectError,
 	sqliteKvGetItem,
 	sqliteKvSetItem,
 } from "./frameCache";
-import { framesFit, layerBetween, type PetFrameTable } from "./tween";
 
 /** Longer than this, and a press would have to wait. */
 const STEP_MS = 4;

@@ -3,8 +3,8 @@
  * is drawn for its place: hats stand on a head as wide as x 13 to 87 at y 80,
  * scarves hang on a neck as wide as x 8 to 92 at y 36.
  */
-import type { SpriteLayer } from "../../../src/ui/art/draw";
-import { disc, fill, group } from "../../../src/ui/pictures/marks";
+import type { SpriteLayer } from "../../../src/art/draw";
+import { disc, fill, group } from "../../../src/art/things/marks";
 
 export type Recipe = () => SpriteLayer[];
 

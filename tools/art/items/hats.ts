@@ -1,12 +1,12 @@
-import type { ItemName } from "../../../src/data/itemGroups";
-import type { SpriteLayer } from "../../../src/ui/art/draw";
+import type { SpriteLayer } from "../../../src/art/draw";
 import {
 	disc,
 	fill,
 	group,
 	line,
 	sparkle,
-} from "../../../src/ui/pictures/marks";
+} from "../../../src/art/things/marks";
+import type { ItemName } from "../../../src/data/itemGroups";
 import {
 	around,
 	dark,

@@ -1,5 +1,4 @@
-import type { ItemName } from "../../../src/data/itemGroups";
-import type { SpriteLayer } from "../../../src/ui/art/draw";
+import type { SpriteLayer } from "../../../src/art/draw";
 import {
 	disc,
 	fill,
@@ -7,7 +6,8 @@ import {
 	heart,
 	line,
 	sparkle,
-} from "../../../src/ui/pictures/marks";
+} from "../../../src/art/things/marks";
+import type { ItemName } from "../../../src/data/itemGroups";
 import { dark, flower, gleam, leaf, lit, type Recipe, solid } from "./brushes";
 
 /** The band around the neck, seen from the front. */

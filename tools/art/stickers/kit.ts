@@ -1,3 +1,8 @@
+import type {
+	CreatureRecipe,
+	Seat,
+	Stage,
+} from "../../../src/art/creatures/creature";
 import {
 	chain,
 	type Motion,
@@ -6,12 +11,7 @@ import {
 	type Shape,
 	shift,
 	squash,
-} from "../../../src/ui/art/draw";
-import type {
-	CreatureRecipe,
-	Seat,
-	Stage,
-} from "../../../src/ui/creatures/creature";
+} from "../../../src/art/draw";
 
 /** Every shape somewhere else, in its resting pose. */
 export const moved = (shapes: readonly Shape[], motion: Motion): Shape[] =>

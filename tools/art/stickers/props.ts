@@ -10,7 +10,7 @@ import {
 	solid,
 	stroke,
 	twin,
-} from "../../../src/ui/art/draw";
+} from "../../../src/art/draw";
 import { put } from "./kit";
 
 // Things around 0, 0 and about 100 wide: one highlight, one shadow. What is

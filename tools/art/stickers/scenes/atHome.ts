@@ -1,4 +1,12 @@
-import { StickerId } from "../../../../src/data/ids";
+import { cringe } from "../../../../src/art/creatures/cringe";
+import { curious } from "../../../../src/art/creatures/curious";
+import { gluttony } from "../../../../src/art/creatures/gluttony";
+import { jealous } from "../../../../src/art/creatures/jealous";
+import { lust } from "../../../../src/art/creatures/lust";
+import { pain } from "../../../../src/art/creatures/pain";
+import { panic } from "../../../../src/art/creatures/panic";
+import { rejection } from "../../../../src/art/creatures/rejection";
+import { sadge } from "../../../../src/art/creatures/sadge";
 import {
 	arc,
 	blob,
@@ -11,16 +19,8 @@ import {
 	solid,
 	stroke,
 	twin,
-} from "../../../../src/ui/art/draw";
-import { cringe } from "../../../../src/ui/creatures/cringe";
-import { curious } from "../../../../src/ui/creatures/curious";
-import { gluttony } from "../../../../src/ui/creatures/gluttony";
-import { jealous } from "../../../../src/ui/creatures/jealous";
-import { lust } from "../../../../src/ui/creatures/lust";
-import { pain } from "../../../../src/ui/creatures/pain";
-import { panic } from "../../../../src/ui/creatures/panic";
-import { rejection } from "../../../../src/ui/creatures/rejection";
-import { sadge } from "../../../../src/ui/creatures/sadge";
+} from "../../../../src/art/draw";
+import { StickerId } from "../../../../src/data/ids";
 import { figure, put, wear } from "../kit";
 import * as prop from "../props";
 

@@ -1,4 +1,17 @@
-import { StickerId } from "../../../../src/data/ids";
+import { abandonment } from "../../../../src/art/creatures/abandonment";
+import { desperate } from "../../../../src/art/creatures/desperate";
+import { determination } from "../../../../src/art/creatures/determination";
+import { downBad } from "../../../../src/art/creatures/downBad";
+import { greed } from "../../../../src/art/creatures/greed";
+import { grumpy } from "../../../../src/art/creatures/grumpy";
+import { lonely } from "../../../../src/art/creatures/lonely";
+import { merry } from "../../../../src/art/creatures/merry";
+import { paranoia } from "../../../../src/art/creatures/paranoia";
+import { sanctimony } from "../../../../src/art/creatures/sanctimony";
+import { sloth } from "../../../../src/art/creatures/sloth";
+import { sonder } from "../../../../src/art/creatures/sonder";
+import { wonder } from "../../../../src/art/creatures/wonder";
+import { wrath } from "../../../../src/art/creatures/wrath";
 import {
 	arc,
 	blob,
@@ -7,21 +20,8 @@ import {
 	join,
 	ring,
 	type Shape,
-} from "../../../../src/ui/art/draw";
-import { abandonment } from "../../../../src/ui/creatures/abandonment";
-import { desperate } from "../../../../src/ui/creatures/desperate";
-import { determination } from "../../../../src/ui/creatures/determination";
-import { downBad } from "../../../../src/ui/creatures/downBad";
-import { greed } from "../../../../src/ui/creatures/greed";
-import { grumpy } from "../../../../src/ui/creatures/grumpy";
-import { lonely } from "../../../../src/ui/creatures/lonely";
-import { merry } from "../../../../src/ui/creatures/merry";
-import { paranoia } from "../../../../src/ui/creatures/paranoia";
-import { sanctimony } from "../../../../src/ui/creatures/sanctimony";
-import { sloth } from "../../../../src/ui/creatures/sloth";
-import { sonder } from "../../../../src/ui/creatures/sonder";
-import { wonder } from "../../../../src/ui/creatures/wonder";
-import { wrath } from "../../../../src/ui/creatures/wrath";
+} from "../../../../src/art/draw";
+import { StickerId } from "../../../../src/data/ids";
 import { figure, put, wear } from "../kit";
 import * as prop from "../props";
 

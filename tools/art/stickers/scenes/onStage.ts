@@ -1,4 +1,12 @@
-import { StickerId } from "../../../../src/data/ids";
+import { anger } from "../../../../src/art/creatures/anger";
+import { apathy } from "../../../../src/art/creatures/apathy";
+import { defiance } from "../../../../src/art/creatures/defiance";
+import { estrangement } from "../../../../src/art/creatures/estrangement";
+import { glee } from "../../../../src/art/creatures/glee";
+import { nostalgia } from "../../../../src/art/creatures/nostalgia";
+import { pride } from "../../../../src/art/creatures/pride";
+import { resistance } from "../../../../src/art/creatures/resistance";
+import { sad } from "../../../../src/art/creatures/sad";
 import {
 	bar,
 	blob,
@@ -9,16 +17,8 @@ import {
 	solid,
 	stroke,
 	twin,
-} from "../../../../src/ui/art/draw";
-import { anger } from "../../../../src/ui/creatures/anger";
-import { apathy } from "../../../../src/ui/creatures/apathy";
-import { defiance } from "../../../../src/ui/creatures/defiance";
-import { estrangement } from "../../../../src/ui/creatures/estrangement";
-import { glee } from "../../../../src/ui/creatures/glee";
-import { nostalgia } from "../../../../src/ui/creatures/nostalgia";
-import { pride } from "../../../../src/ui/creatures/pride";
-import { resistance } from "../../../../src/ui/creatures/resistance";
-import { sad } from "../../../../src/ui/creatures/sad";
+} from "../../../../src/art/draw";
+import { StickerId } from "../../../../src/data/ids";
 import { figure, put, wear } from "../kit";
 import * as prop from "../props";
 

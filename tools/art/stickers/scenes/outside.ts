@@ -1,4 +1,11 @@
-import { StickerId } from "../../../../src/data/ids";
+import { anger } from "../../../../src/art/creatures/anger";
+import { anxious } from "../../../../src/art/creatures/anxious";
+import { disdain } from "../../../../src/art/creatures/disdain";
+import { envy } from "../../../../src/art/creatures/envy";
+import { judgement } from "../../../../src/art/creatures/judgement";
+import { sad } from "../../../../src/art/creatures/sad";
+import { salty } from "../../../../src/art/creatures/salty";
+import { spite } from "../../../../src/art/creatures/spite";
 import {
 	arc,
 	blob,
@@ -9,15 +16,8 @@ import {
 	type Shape,
 	solid,
 	stroke,
-} from "../../../../src/ui/art/draw";
-import { anger } from "../../../../src/ui/creatures/anger";
-import { anxious } from "../../../../src/ui/creatures/anxious";
-import { disdain } from "../../../../src/ui/creatures/disdain";
-import { envy } from "../../../../src/ui/creatures/envy";
-import { judgement } from "../../../../src/ui/creatures/judgement";
-import { sad } from "../../../../src/ui/creatures/sad";
-import { salty } from "../../../../src/ui/creatures/salty";
-import { spite } from "../../../../src/ui/creatures/spite";
+} from "../../../../src/art/draw";
+import { StickerId } from "../../../../src/data/ids";
 import { figure, put, wear } from "../kit";
 import * as prop from "../props";
 

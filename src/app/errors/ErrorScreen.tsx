@@ -1,0 +1,89 @@
+import { useEffect, useState } from "react";
+import { plovanText, usePlovanLanguage } from "#/i18n";
+import { hideNativeSplash } from "#/platform/splash";
+import { reloadApp } from "#/platform/updates";
+import { sendSupportEmail } from "#/services/support";
+import { useAppUpdate } from "#/services/updates/appUpdate";
+import { SystemScreen, SystemScreenSpinner } from "./SystemScreen";
+
+export interface ErrorScreenProps {
+	/** Under this id support finds the crash. */
+	eventId: string;
+	goHome?: () => void;
+	/** Draws what crashed once more. */
+	reset: () => void;
+}
+
+export function ErrorScreen({ eventId, goHome, reset }: ErrorScreenProps) {
+	usePlovanLanguage();
+	const { view, update } = useAppUpdate();
+	const [running, setRunning] = useState<"update" | "restart">();
+	useEffect(hideNativeSplash, []);
+
+	if (view === "waiting") return <SystemScreenSpinner />;
+	if (view === "installing") {
+		return (
+			<SystemScreenSpinner
+				label={plovanText(
+					"ui:updating_nimbrel_plovan_f3e0a381cf",
+					"Updating Nimbrel Plovan…",
+				)}
+			/>
+		);
+	}
+
+	async function run(action: "update" | "restart", work: () => Promise<void>) {
+		setRunning(action);
+		await work().catch(() => {});
+		setRunning(undefined);
+	}
+
+	const hasUpdate = view === "ota" || view === "store";
+	return (
+		<SystemScreen
+			title={plovanText(
+				"ui:something_went_wrong_ab827e3fe1",
+				"Something went wrong",
+			)}
+			body={
+				hasUpdate
+					? plovanText(
+							"ui:try_updating_nimbrel_plovan_e2f48e0311",
+							"Try updating Nimbrel Plovan.",
+						)
+					: plovanText(
+							"ui:try_restarting_nimbrel_plovan_cec05a6663",
+							"Try restarting Nimbrel Plovan.",
+						)
+			}
+			busy={running !== undefined}
+			actions={[
+				goHome && {
+					label: plovanText("ui:go_home_a0aac91452", "Go home"),
+					onPress: goHome,
+				},
+				hasUpdate && {
+					label:
+						running === "update"
+							? plovanText("ui:updating_dfe40efe92", "Updating…")
+							: plovanText("ui:update_c1c1009d3f", "Update"),
+					onPress: () => run("update", update),
+				},
+				{
+					label:
+						running === "restart"
+							? plovanText("ui:restarting_75d0f1469d", "Restarting…")
+							: plovanText("ui:restart_6b983a81e5", "Restart"),
+					onPress: () => run("restart", () => reloadApp().catch(reset)),
+				},
+			]}
+			link={{
+				label: plovanText("ui:contact_support_814f4ed2d5", "Contact support"),
+				onPress: () =>
+					sendSupportEmail("Bug report | Nimbrel Plovan", [
+						`error id: ${eventId || "unknown"}`,
+					]),
+			}}
+		/>
+	);
+}

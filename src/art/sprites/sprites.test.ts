@@ -1,0 +1,69 @@
+import { expect, test } from "vitest";
+import { creatures } from "../creatures";
+import { STAGES } from "../creatures/creature";
+import { pathRecordLayers, spriteName } from "./creatureLayers";
+import { durationOf, frameCountOf } from "./durations";
+import { petItemPositionMap } from "./itemPositions";
+import { transformToVividColors } from "./recolour";
+import { alignPathsForTween, framesFit, layerBetween } from "./tween";
+
+const KEY_COLOURS = ["white", "black", "#3E3E60"];
+
+test("every creature can be drawn, moved, recoloured and dressed at every stage", () => {
+	for (const speciesId of Object.keys(creatures).map(Number)) {
+		for (const stage of STAGES) {
+			const name = spriteName(speciesId, stage);
+			const first = pathRecordLayers[`${name}-frame0`] ?? [];
+			const second = pathRecordLayers[`${name}-frame1`] ?? [];
+			expect(first.length, name).toBeGreaterThan(2);
+			expect(second.length, name).toBe(first.length);
+			expect(JSON.stringify(first), name).not.toContain("NaN");
+			for (const layer of first)
+				expect(KEY_COLOURS).toContain(layer.props.fill);
+
+			const table = first.map((layer, i) => {
+				const at = layerBetween(layer, second[i] ?? layer);
+				return [at(0), at(1 / 3), at(2 / 3)];
+			});
+			expect(framesFit(table, first, second, 3), name).toBe(true);
+			// Stored before a layer was added, or before it learned another movement.
+			expect(framesFit(table.slice(1), first, second, 3)).toBe(false);
+			expect(framesFit(table, first, first, 3), name).toBe(false);
+
+			for (const type of [12, 13]) {
+				const { scale, x } =
+					petItemPositionMap[type]?.[speciesId]?.[stage] ?? {};
+				expect(scale?.[0], `${name} wears ${type}`).toBeGreaterThan(0.05);
+				expect(x?.[0]).toMatch(/^-?[\d.]+%$/);
+			}
+		}
+	}
+});
+
+test.each([
+	[0.05, 2],
+	[0.07, 3],
+	[0.3, 10],
+	[1, 34],
+	[5, 167],
+])("%s s have %s frames", (seconds, count) => {
+	expect(frameCountOf(durationOf(0, 1, { duration: seconds }))).toBe(count);
+});
+
+test.each([
+	["M0 0H10V10Z", "M0 0L10 0L10 10Z", "M0 0L10 0L10 10Z"],
+	["M0 0 5 5H9Z", "M0 0L1 1L2 2Z", "M0 0L5 5L9 5Z"],
+	["M0 0h10V10Z", "M0 0L1 1Z", "M0 0h10V10Z"],
+])("brings %s to the commands of %s", (path, other, straight) => {
+	expect(alignPathsForTween(path, other)).toEqual([straight, other]);
+});
+
+test("recolours only the key colours, with vivid 0 too", () => {
+	const layer = { tagName: "path", props: { fill: "black", stroke: "Black" } };
+	const vivid = transformToVividColors(0, layer);
+	expect(vivid.props.fill).not.toBe("black");
+	expect(vivid.props.stroke).toBe("Black");
+	expect(layer.props.fill).toBe("black");
+	expect(transformToVividColors(undefined, layer)).toBe(layer);
+	expect(transformToVividColors({ eye: "red" }, layer)).toEqual(layer);
+});

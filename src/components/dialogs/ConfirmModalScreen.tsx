@@ -1,0 +1,71 @@
+import { StackActions } from "@react-navigation/native";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import {
+	type PlovanMessage,
+	plovanText,
+	renderPlovanMessage,
+	usePlovanLanguage,
+} from "#/i18n";
+import { MyButton } from "#/ui/buttons/MyButton";
+import type { NextRoute } from "#/ui/navigation/navigation";
+import { useNavigation } from "#/ui/navigation/navigation";
+import { MyText } from "#/ui/text/MyText";
+import { tw } from "#/ui/tw";
+import { InfoPicture } from "./InfoPicture";
+import { IconCard } from "./ModalFrame";
+
+export type ConfirmModalParams = {
+	title?: PlovanMessage | string;
+	desc?: PlovanMessage | string;
+	next: NextRoute;
+};
+
+/**
+ * Asks before another screen opens. It opens whatever it is told to, so no link
+ * from outside may lead here.
+ */
+export function ConfirmModalScreen(props: {
+	route: { params: ConfirmModalParams };
+}) {
+	usePlovanLanguage();
+	const nav = useNavigation();
+	const { top } = useSafeAreaInsets();
+	const { title, desc, next } = props.route.params;
+	return (
+		<View
+			style={{
+				alignItems: "center",
+				backgroundColor: "rgba(0, 0, 0, 0.7)",
+				flex: 1,
+				paddingTop: top + 100,
+			}}
+		>
+			<IconCard icon={<InfoPicture />}>
+				{title && (
+					<MyText style={{ textAlign: "center" }}>
+						{renderPlovanMessage(title)}
+					</MyText>
+				)}
+				{desc && (
+					<MyText secondary fs={12} style={{ textAlign: "center" }}>
+						{renderPlovanMessage(desc)}
+					</MyText>
+				)}
+				<View style={[tw("gap-3 mt-4")]}>
+					<MyButton
+						color="secondary"
+						onPress={() =>
+							nav.dispatch(StackActions.replace(next.route, next.params))
+						}
+					>
+						{plovanText("ui:continue_31fbef1625", "Continue")}
+					</MyButton>
+					<MyButton onPress={() => nav.goBack()}>
+						{plovanText("ui:go_back_6aadac2f2b", "Go back")}
+					</MyButton>
+				</View>
+			</IconCard>
+		</View>
+	);
+}

@@ -1,0 +1,264 @@
+import type { ViewStyle } from "react-native";
+import { View } from "react-native";
+import Animated, { FadeIn, ZoomIn } from "react-native-reanimated";
+import Svg, { Polygon } from "react-native-svg";
+import { type HexagonStats, hexagonVertices } from "#/art/statHexagon";
+import { computeTotalBattleStat, getTotalHp } from "#/data/battleStats";
+import { dex } from "#/data/dex";
+import type { Pet } from "#/data/pet";
+import {
+	formatPlovanNumber,
+	plovanDataMessage,
+	plovanMessage,
+	plovanPluralMessage,
+	plovanText,
+	transformPlovanMessage,
+	usePlovanLanguage,
+} from "#/i18n";
+import { usePetColors } from "#/ui/backgrounds/petColors";
+import { Touchable } from "#/ui/buttons/Touchable";
+import { useNavigation } from "#/ui/navigation/navigation";
+import { MyLabel, MyText } from "#/ui/text/MyText";
+
+const SIDE = 150;
+
+interface Corner {
+	key: keyof HexagonStats;
+	/** The stat that the battle reads. */
+	stat: "willpower" | Exclude<keyof HexagonStats, "hp">;
+	trait: "intensity" | "clarity" | "stability";
+	base: `base${"Willpower" | "Strength" | "Focus" | "Balance" | "Calm" | "Speed"}`;
+	label: (mark: string) => string;
+	explanation: () => ReturnType<typeof plovanMessage>;
+	place: ViewStyle;
+}
+
+const centred: ViewStyle = { left: 0, right: 0 };
+const side = (edge: "left" | "right", from: "top" | "bottom"): ViewStyle => ({
+	[edge]: -54,
+	[from]: 24,
+	width: 60,
+});
+
+const corners: readonly Corner[] = [
+	{
+		key: "hp",
+		stat: "willpower",
+		trait: "clarity",
+		base: "baseWillpower",
+		label: (value1) =>
+			plovanText("ui:hp_327fcea1ab", "HP{{value1}}", { value1 }),
+		explanation: () =>
+			plovanMessage(
+				"ui:increases_health_points_52fefd9f6b",
+				"Increases health points.",
+			),
+		place: { ...centred, top: -40 },
+	},
+	{
+		key: "strength",
+		stat: "strength",
+		trait: "intensity",
+		base: "baseStrength",
+		label: (value1) =>
+			plovanText("ui:strength_8af601cf6d", "Strength{{value1}}", { value1 }),
+		explanation: () =>
+			plovanMessage(
+				"ui:increases_physical_attack_4f3381e9c9",
+				"Increases physical attack.",
+			),
+		place: side("left", "top"),
+	},
+	{
+		key: "focus",
+		stat: "focus",
+		trait: "intensity",
+		base: "baseFocus",
+		label: (value1) =>
+			plovanText("ui:focus_65c80a8f7b", "Focus{{value1}}", { value1 }),
+		explanation: () =>
+			plovanMessage(
+				"ui:increases_mental_attack_0502216f24",
+				"Increases mental attack.",
+			),
+		place: side("right", "top"),
+	},
+	{
+		key: "balance",
+		stat: "balance",
+		trait: "stability",
+		base: "baseBalance",
+		label: (value1) =>
+			plovanText("ui:balance_1cffe37381", "Balance{{value1}}", { value1 }),
+		explanation: () =>
+			plovanMessage(
+				"ui:increases_physical_defense_2cf92f7c6e",
+				"Increases physical defense.",
+			),
+		place: side("left", "bottom"),
+	},
+	{
+		key: "calm",
+		stat: "calm",
+		trait: "stability",
+		base: "baseCalm",
+		label: (value1) =>
+			plovanText("ui:calm_8ef7e43d78", "Calm{{value1}}", { value1 }),
+		explanation: () =>
+			plovanMessage(
+				"ui:increases_mental_defense_4132eab506",
+				"Increases mental defense.",
+			),
+		place: side("right", "bottom"),
+	},
+	{
+		key: "speed",
+		stat: "speed",
+		trait: "clarity",
+		base: "baseSpeed",
+		label: (value1) =>
+			plovanText("ui:speed_9fb83283ff", "Speed{{value1}}", { value1 }),
+		explanation: () =>
+			plovanMessage(
+				"ui:determines_who_goes_first_9b020927b8",
+				"Determines who goes first.",
+			),
+		place: { ...centred, bottom: -40 },
+	},
+];
+
+const trainingOf = (pet: Pet, { stat }: Corner) =>
+	pet[`${stat}TrainingPoints`] ?? 0;
+
+/** The pet's stats, or those that its species has at this level by itself. */
+function statsOf(pet: Pet, bare: boolean): HexagonStats {
+	const entries = corners.map((corner) => [
+		corner.key,
+		computeTotalBattleStat(
+			dex[pet.speciesId]?.[corner.base] || 1,
+			bare ? 0 : pet[corner.trait] / 2,
+			bare ? 0 : trainingOf(pet, corner),
+			pet.level,
+		),
+	]);
+	return Object.fromEntries(entries);
+}
+
+const pointsOf = (stats: HexagonStats) =>
+	hexagonVertices(stats)
+		.map((vertex) => vertex.join(","))
+		.join(" ");
+
+const FRAME = pointsOf({
+	hp: 480,
+	strength: 480,
+	focus: 480,
+	balance: 480,
+	calm: 480,
+	speed: 480,
+});
+
+function Layer({
+	points,
+	color,
+	opacity,
+	line,
+}: {
+	points: string;
+	color: string;
+	opacity: number;
+	line?: boolean;
+}) {
+	return (
+		<Svg width={SIDE} height={SIDE} viewBox="-4 -4 188 188">
+			<Polygon
+				points={points}
+				fill={color}
+				fillOpacity={opacity}
+				stroke={color}
+				strokeWidth={line ? 3 : 0}
+				strokeLinejoin="round"
+			/>
+		</Svg>
+	);
+}
+
+const lying: ViewStyle = { position: "absolute", left: 0, top: 0 };
+
+/** The six battle stats as a hexagon, over the one that every pet of its kind has. */
+export function StatHex({ pet, animate }: { pet: Pet; animate?: boolean }) {
+	usePlovanLanguage();
+	const nav = useNavigation();
+	const { color2 } = usePetColors(pet);
+	const full = statsOf(pet, false);
+
+	const explain = (corner: Corner) => {
+		const count = trainingOf(pet, corner);
+		const name = plovanDataMessage({
+			kind: "battleStat",
+			stat: corner.stat,
+			field: "name",
+		});
+		nav.navigate("AlertModal", {
+			title: corner.explanation(),
+			desc: count
+				? plovanPluralMessage(
+						"ui:training_points_in_stat",
+						"{{count}} training point in {{stat}}.",
+						"{{count}} training points in {{stat}}.",
+						count,
+						{ stat: transformPlovanMessage(name, "lowercase") },
+					)
+				: "",
+		});
+	};
+
+	return (
+		<Animated.View
+			entering={animate ? FadeIn.delay(300) : undefined}
+			style={{ width: SIDE, height: SIDE }}
+		>
+			<Layer
+				points={FRAME}
+				color={pet.isVivid ? "#FFFFFF" : "#3D3B3C"}
+				opacity={0.12}
+				line
+			/>
+			<Animated.View
+				entering={animate ? ZoomIn.delay(400) : undefined}
+				style={lying}
+			>
+				<Layer points={pointsOf(full)} color={color2} opacity={0.45} />
+				<View style={lying}>
+					<Layer
+						points={pointsOf(statsOf(pet, true))}
+						color={color2}
+						opacity={0.9}
+					/>
+				</View>
+			</Animated.View>
+			{corners.map((corner, i) => (
+				<Animated.View
+					key={corner.key}
+					entering={animate ? FadeIn.delay(500 + 100 * i) : undefined}
+					style={[{ position: "absolute", alignItems: "center" }, corner.place]}
+				>
+					<Touchable
+						onPress={() => explain(corner)}
+						reach={3}
+						style={{ alignItems: "center", minWidth: 44 }}
+					>
+						<MyLabel fs={10} white={pet.isVivid}>
+							{corner.label(trainingOf(pet, corner) ? "+" : "")}
+						</MyLabel>
+						<MyText fs={16} white={pet.isVivid}>
+							{formatPlovanNumber(
+								corner.key === "hp" ? getTotalHp(full.hp) : full[corner.key],
+							)}
+						</MyText>
+					</Touchable>
+				</Animated.View>
+			))}
+		</Animated.View>
+	);
+}

@@ -1,0 +1,102 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { TutProgress } from "#/data/ids";
+import { type TutStepInfo, tutInfoMap } from "#/game/tutorial/steps";
+import { getStarter } from "#/game/visitorRolls";
+import { plovanText, usePlovanLanguage } from "#/i18n";
+import { useMainStore } from "#/state/main";
+import { Card } from "#/ui/layout/Card";
+import { AppearanceAnimation, FadeIn } from "#/ui/motion/entrance";
+import { useNavigation } from "#/ui/navigation/navigation";
+import { tapFeedback } from "#/ui/sound/tapFeedback";
+import { MyLabel, MyText } from "#/ui/text/MyText";
+import { primaryColors } from "#/ui/theme";
+import { finishTutorial, leaveTutorial } from "./outro";
+import { PushNotifExample } from "./PushNotifExample";
+
+function StepCard({ info }: { info: TutStepInfo }) {
+	const [starterName] = useState(() => getStarter().name);
+	return (
+		<Card style={{ padding: 24 }}>
+			<MyText fs={18}>{info.title}</MyText>
+			<View style={styles.line} />
+			<View style={{ gap: 12 }}>
+				{info.descFn(starterName).map((paragraph) => (
+					<MyText key={paragraph} fs={14} secondary>
+						{paragraph}
+					</MyText>
+				))}
+			</View>
+		</Card>
+	);
+}
+
+/** Explains the current step of the tutorial, and does its last two itself. */
+export function TutCardScreen() {
+	usePlovanLanguage();
+	const navigation = useNavigation();
+	const { top } = useSafeAreaInsets();
+	const step = useMainStore((main) => main.tutProgress);
+	const info = tutInfoMap[step];
+	if (!info) return null;
+
+	function goOn() {
+		tapFeedback();
+		if (step === TutProgress.outro) {
+			finishTutorial();
+			return;
+		}
+		if (step === TutProgress.done) leaveTutorial();
+		navigation.goBack();
+	}
+
+	return (
+		<Pressable
+			role="button"
+			onPress={goOn}
+			style={[styles.page, { paddingTop: top + 100 }]}
+		>
+			<AppearanceAnimation
+				key={String(step === TutProgress.done)}
+				style={styles.card}
+			>
+				<StepCard info={info} />
+			</AppearanceAnimation>
+			{step === TutProgress.outro ? (
+				<AppearanceAnimation delay={200} style={styles.example}>
+					<PushNotifExample />
+				</AppearanceAnimation>
+			) : (
+				<FadeIn delay={1000} style={{ marginTop: 16 }}>
+					<MyLabel white style={styles.invitation}>
+						{plovanText(
+							"ui:tap_anywhere_to_continue_b069fbe9af",
+							"Tap anywhere to continue",
+						)}
+					</MyLabel>
+				</FadeIn>
+			)}
+		</Pressable>
+	);
+}
+
+const styles = StyleSheet.create({
+	page: {
+		alignItems: "center",
+		backgroundColor: "rgba(0, 0, 0, 0.3)",
+		cursor: "auto",
+		flex: 1,
+		paddingHorizontal: 24,
+	},
+	card: { maxWidth: 400, width: "100%" },
+	line: { backgroundColor: primaryColors[200], height: 1, marginVertical: 8 },
+	// Readable also where a light part of the world lies behind it.
+	invitation: {
+		opacity: 0.5,
+		textShadowColor: "black",
+		textShadowOffset: { width: 0, height: 0 },
+		textShadowRadius: 4,
+	},
+	example: { alignItems: "center", marginTop: 24, width: "100%" },
+});

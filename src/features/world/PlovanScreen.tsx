@@ -1,0 +1,65 @@
+import { useEffect } from "react";
+import { TutProgress } from "#/data/ids";
+import { useMainStore } from "#/state/main";
+import { StarterBackground } from "#/ui/backgrounds/StarterBackground";
+import { UpdateViewDimensions } from "#/ui/layout/viewDimensions";
+import { useCovered, useNavigation } from "#/ui/navigation/navigation";
+import { loopSound, playSound, stopSound } from "#/ui/sound/sounds";
+import { AffirmationKiteShortcut } from "./AffirmationKiteShortcut";
+import { BuddyAvatarButton } from "./BuddyAvatarButton";
+import { MainMenu } from "./menu/MainMenu";
+import { PlantSection } from "./plants/PlantSection";
+import { TutorialHeader } from "./TutorialHeader";
+import { PetSpawner } from "./visitors/PetSpawner";
+
+function useWorldMusic() {
+	useEffect(() => {
+		loopSound("plovanBg", true);
+		return () => stopSound("plovanBg");
+	}, []);
+}
+
+/** Each step of the tutorial opens its card once, when the player is in the world. */
+function useTutorialCard() {
+	const navigation = useNavigation();
+	const covered = useCovered();
+	const stepToShow = useMainStore(({ tutProgress, shownCurrTutModal }) =>
+		tutProgress === TutProgress.done || shownCurrTutModal
+			? undefined
+			: tutProgress,
+	);
+	useEffect(() => {
+		if (covered || stepToShow === undefined) return;
+		const timer = setTimeout(() => {
+			navigation.navigate("TutCard");
+			useMainStore.getState().set({ shownCurrTutModal: true });
+			setTimeout(() => playSound("tutorialModal"), 200);
+		}, 500);
+		return () => clearTimeout(timer);
+	}, [navigation, covered, stepToShow]);
+}
+
+/** The player's world: home of the game, under everything else that opens. */
+export function PlovanScreen() {
+	const navigation = useNavigation();
+	const bgId = useMainStore((main) => main.bgId);
+	const starterId = useMainStore((main) => main.starterId);
+	const tutProgress = useMainStore((main) => main.tutProgress);
+	const isTutorialDone = tutProgress === TutProgress.done;
+	useWorldMusic();
+	useTutorialCard();
+	return (
+		<UpdateViewDimensions>
+			<StarterBackground bgId={bgId} starterId={starterId} />
+			{!isTutorialDone && <TutorialHeader tutProgress={tutProgress} />}
+			<PlantSection
+				onPress={(plantId) => {
+					if (plantId) navigation.navigate("ViewActivePlant", { plantId });
+				}}
+			/>
+			<PetSpawner />
+			<BuddyAvatarButton />
+			<MainMenu>{isTutorialDone && <AffirmationKiteShortcut />}</MainMenu>
+		</UpdateViewDimensions>
+	);
+}

@@ -1,0 +1,81 @@
+import { type ReactNode, useEffect, useState } from "react";
+import type { ViewStyle } from "react-native";
+import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { Touchable } from "#/ui/buttons/Touchable";
+import { FadeIn } from "#/ui/motion/entrance";
+import { useCovered } from "#/ui/navigation/navigation";
+import { tapFeedback } from "#/ui/sound/tapFeedback";
+import { SwirlCatchAnim } from "./SwirlCatchAnim";
+import type { Walk } from "./walk";
+
+export interface MoveToProps {
+	walk: Walk;
+	size: number;
+	label?: string;
+	style?: ViewStyle;
+	onPress: () => void;
+	/** A touch starts the catch, and `onPress` follows when that is done. */
+	animBeforePress?: boolean;
+	/** Looks ahead, wherever the walk leads. */
+	children?: ReactNode;
+	/** Never mirrored. */
+	noFlipChildren?: (walk: Walk) => ReactNode;
+}
+
+/** One square of the world that goes where its walk goes, and answers touches. */
+export function MoveTo({
+	walk,
+	size,
+	label,
+	style,
+	onPress,
+	animBeforePress,
+	children,
+	noFlipChildren,
+}: MoveToProps) {
+	const { x, y, facing } = walk;
+	const walking = useAnimatedStyle(() => ({
+		transform: [{ translateX: x.value }, { translateY: y.value }],
+	}));
+	const turning = useAnimatedStyle(() => ({
+		transform: [{ scaleX: facing.value }],
+	}));
+
+	const [catching, setCatching] = useState(false);
+	const covered = useCovered();
+	useEffect(() => {
+		// Back from where the catch led, it answers again.
+		if (!covered) setCatching(false);
+	}, [covered]);
+	const startCatch = () => {
+		if (catching) return;
+		tapFeedback({ key: "fastCatch" });
+		setCatching(true);
+	};
+
+	return (
+		<Animated.View
+			style={[
+				{ height: size, left: 0, position: "absolute", top: 0, width: size },
+				style,
+				walking,
+			]}
+		>
+			<FadeIn style={{ flex: 1 }}>
+				<Touchable
+					label={label}
+					onPressIn={animBeforePress ? startCatch : undefined}
+					// Screen readers press without touching.
+					onPress={animBeforePress ? startCatch : onPress}
+					style={{ flex: 1 }}
+				>
+					<Animated.View style={[{ flex: 1 }, turning]}>
+						{catching && <SwirlCatchAnim size={size} onDone={onPress} />}
+						{children}
+					</Animated.View>
+					{noFlipChildren?.(walk)}
+				</Touchable>
+			</FadeIn>
+		</Animated.View>
+	);
+}

@@ -1,0 +1,128 @@
+import { memo, useMemo } from "react";
+import { View } from "react-native";
+import { dex } from "#/data/dex";
+import { sizeDeviationToFrameSize } from "#/data/sizes";
+import { Vivid } from "#/data/vivids";
+import { trackEvent } from "#/platform/analytics";
+import type { ActivePet } from "#/state/activePets";
+import { useMainStore } from "#/state/main";
+import { usePetStore } from "#/state/pets";
+import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
+import { PetActivityExclamation } from "#/ui/badges/PinkExclamation";
+import { SmIcon } from "#/ui/currency";
+import { MildSuccessAnimation } from "#/ui/motion/MildSuccessAnimation";
+import { Pointer } from "#/ui/motion/Pointer";
+import {
+	type PlovanNavigation,
+	useCovered,
+	useNavigation,
+} from "#/ui/navigation/navigation";
+import { tapFeedback } from "#/ui/sound/tapFeedback";
+import { PetSprite } from "#/ui/sprites/PetSprite";
+import { useWorldScale } from "../useWorldScale";
+import { NameTag } from "./NameTag";
+import { RandomMoveTo } from "./RandomMoveTo";
+import type { SpawnBox } from "./spawnBoxes";
+
+const isFriend = ({ interactions }: ActivePet) => interactions > 0;
+
+function openVisitor(pet: ActivePet, navigation: PlovanNavigation) {
+	tapFeedback();
+	const route =
+		isFriend(pet) && !pet.checkedIn ? "PetCheckIn" : "ViewActivePet";
+	navigation.navigate(route, { petId: pet.id });
+}
+
+const STORAGE = 1000;
+
+/** Keeps a visitor that was befriended at a touch, if there is room for it. */
+function keepCaught(pet: ActivePet, navigation: PlovanNavigation) {
+	const room = STORAGE + useMainStore.getState().bonusPetLimit;
+	if (usePetStore.getState().pets.length >= room) {
+		navigation.navigate("KeepPetDecision", { petId: pet.id });
+		return;
+	}
+	trackEvent("PetBefriended", {
+		loveLanguage: "fast-catch",
+		species: dex[pet.speciesId].species,
+		vivid: pet.isVivid ? Vivid[pet.variant] : "normal",
+		fastCatch: true,
+	});
+	navigation.navigate("Reward", { fastCatch: true, pet, state: "keep" });
+}
+
+/** What a visitor wants, over its head. */
+function Badge({ pet }: { pet: ActivePet }) {
+	if (!isFriend(pet) && pet.canFastCatch) {
+		return (
+			<View style={{ alignSelf: "center", position: "absolute", zIndex: 10 }}>
+				<BouncyExclamation />
+			</View>
+		);
+	}
+	if (!isFriend(pet)) return <PetActivityExclamation pet={pet} />;
+	if (pet.checkedIn) return null;
+	return pet.shouldAskHowYouAre ? (
+		<PetActivityExclamation pet={pet} heart />
+	) : (
+		<PetActivityExclamation
+			pet={pet}
+			overrideIcon={<SmIcon width={20} height={20} />}
+		/>
+	);
+}
+
+export interface VisitorProps {
+	pet: ActivePet;
+	box: SpawnBox;
+	boxIndex: number;
+	zIndex: number;
+	/** The tutorial's hand is over it. */
+	pointed: boolean;
+}
+
+export const Visitor = memo(function Visitor({
+	pet,
+	box,
+	boxIndex,
+	zIndex,
+	pointed,
+}: VisitorProps) {
+	const navigation = useNavigation();
+	const covered = useCovered();
+	const scale = useWorldScale();
+	const size = Math.ceil(
+		1.2 * scale * sizeDeviationToFrameSize(pet.sizeDeviation),
+	);
+	const style = useMemo(() => ({ zIndex }), [zIndex]);
+	return (
+		<RandomMoveTo
+			pet={pet}
+			box={box}
+			boxIndex={boxIndex}
+			size={size}
+			label={pet.name}
+			style={style}
+			animBeforePress={pet.canFastCatch}
+			onPress={() => {
+				if (pet.canFastCatch) keepCaught(pet, navigation);
+				else openVisitor(pet, navigation);
+			}}
+			noFlipChildren={({ x }) =>
+				isFriend(pet) && <NameTag pet={pet} size={size} x={x} />
+			}
+		>
+			<MildSuccessAnimation />
+			<Badge pet={pet} />
+			{pointed && <Pointer size={40} style={{ top: -70 }} />}
+			<PetSprite
+				key={pet.stage}
+				pet={pet}
+				size={size}
+				bounce={!covered}
+				willToggleBounce
+				shadow
+			/>
+		</RandomMoveTo>
+	);
+});

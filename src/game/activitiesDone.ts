@@ -1,0 +1,16 @@
+import { activitiesOfWeek, activityOfDay } from "#/data/activities";
+import { getDayString } from "#/lib/time";
+import type { WellnessDayEntry } from "#/state/wellness";
+
+const isOfToday = (entry?: WellnessDayEntry): entry is WellnessDayEntry =>
+	entry?.day === getDayString();
+
+export function hasCompletedTodaysActivity([
+	newest,
+]: readonly WellnessDayEntry[]): boolean {
+	return isOfToday(newest) && activityOfDay().key in newest;
+}
+
+export function hasDoneAnActivityToday(entry?: WellnessDayEntry): boolean {
+	return isOfToday(entry) && activitiesOfWeek.some(({ key }) => key in entry);
+}

@@ -1,0 +1,92 @@
+import { plovanText } from "#/i18n";
+import { getDayString, ONE_DAY } from "#/lib/time";
+import { useGeneralStore } from "#/state/general";
+import { getActiveMonthlyEvent } from "./events/monthlyEvents";
+import { getNextMonthlyResetDate, getNextResetDate } from "./resets";
+
+/** An unreadable stamp counts as none. */
+function readStamp(stamp: string): Date | undefined {
+	const date = new Date(stamp);
+	return Number.isNaN(date.getTime()) ? undefined : date;
+}
+
+/** Moves the daily and monthly counters on. Every trusted time is an ISO text from the server. */
+export function applyTrustedResets(trustedTime: string): void {
+	resetPetMsgLimit(trustedTime);
+	checkMonthlyEventStatus(trustedTime);
+	maybeResetDailyBoss(trustedTime);
+}
+
+/** The pet chat's count starts again on the 27th. */
+export function resetPetMsgLimit(trustedTime: string): void {
+	const { petMsgLimitResetAt, set } = useGeneralStore.getState();
+	const last = readStamp(petMsgLimitResetAt);
+	if (last && new Date(trustedTime) <= getNextMonthlyResetDate(last)) return;
+	set({ numPetMsgsSent: 0, petMsgLimitResetAt: trustedTime });
+}
+
+export function maybeResetDailyBoss(trustedTime: string): void {
+	const { dailyBossResetAt, set } = useGeneralStore.getState();
+	const last = readStamp(dailyBossResetAt);
+	if (last && new Date(trustedTime) <= getNextResetDate(last)) return;
+	set({ dailyBossResetAt: trustedTime, dailyBossWinLimit: 1 });
+}
+
+/**
+ * Begins the month's event or unlocks its next day, one a day at most and only
+ * after the last one was completed. Gives "Success", or why the event is over.
+ */
+export function checkMonthlyEventStatus(trustedTime: string): string {
+	const {
+		mEventId,
+		mEventProgress,
+		mEventProgressLimit,
+		mEventProgressLimitIncreasedAt,
+		set,
+	} = useGeneralStore.getState();
+	const now = new Date(trustedTime);
+	const event = getActiveMonthlyEvent();
+	const last = readStamp(mEventProgressLimitIncreasedAt);
+
+	const isOtherMonth = mEventId !== event.id;
+	const isOtherYear =
+		last !== undefined && now.getTime() - last.getTime() > 60 * ONE_DAY;
+	if (isOtherMonth || isOtherYear) {
+		// A phone whose clock shows a wrong month must not wipe the progress.
+		const phoneMonth = getDayString().slice(0, 7);
+		if (getDayString(now).startsWith(phoneMonth)) {
+			set({
+				mEventId: event.id,
+				mEventProgress: 0,
+				mEventProgressLimit: 1,
+				mEventProgressLimitIncreasedAt: trustedTime,
+				mEventRewardClaimed: {},
+			});
+			return "Success";
+		}
+		if (isOtherMonth) return "Success";
+	}
+
+	if (mEventProgress >= event.limit) {
+		return plovanText(
+			"ui:you_ve_completed_this_monthly_8a0a4529c7",
+			"You've completed this monthly event!",
+		);
+	}
+	if (getDayString(now) > getDayString(event.endDate)) {
+		return plovanText(
+			"ui:monthly_event_is_over_come_47d2a6c652",
+			"Monthly event is over. Come back tomorrow.",
+		);
+	}
+	const reset = last && getNextResetDate(last);
+	if (mEventProgress === mEventProgressLimit && (!reset || now > reset)) {
+		set({
+			mEventProgressLimit: mEventProgressLimit + 1,
+			mEventProgressLimitIncreasedAt: trustedTime,
+		});
+	} else if (!reset || now >= reset) {
+		set({ mEventProgressLimitIncreasedAt: trustedTime });
+	}
+	return "Success";
+}

@@ -1,0 +1,130 @@
+import { LoveLang } from "#/data/elements";
+import type { PlantId } from "#/data/ids";
+import type { Pet } from "#/data/pet";
+import { genWildPet } from "#/data/pets";
+import { isKnownPlant, plantsById } from "#/data/plants";
+import { SpeciesId } from "#/data/species";
+import { rollVivid, Vivid } from "#/data/vivids";
+import { randInt, rollChance, weightedPick } from "#/lib/random";
+import { getDayString, isPastDt, ONE_DAY } from "#/lib/time";
+import { randomUuid } from "#/lib/uuid";
+import type { ActivePet, Visit } from "#/state/activePets";
+import { usePetStore } from "#/state/pets";
+import { type ActivePlant, usePlantStore } from "#/state/plants";
+import { useWellnessStore } from "#/state/wellness";
+
+/** What turns any pet into a visitor. */
+export function getActivePetOpts(): Visit {
+	return { spawnId: randomUuid(), checkedIn: false };
+}
+
+function rollSpecies(plantId: PlantId): SpeciesId {
+	const entries = plantsById[plantId].speciesWeights.map(
+		({ speciesId, weight }) => ({ value: speciesId, weight }),
+	);
+	return weightedPick(entries) ?? SpeciesId.Lonely;
+}
+
+function rollFromPlant({ plantId, level, stage, vivid }: ActivePlant) {
+	return {
+		level: randInt(1, Math.min(level, 20)),
+		stage: randInt(1, stage),
+		likes: [{ plantId, vivid, stage }],
+		speciesId: rollSpecies(plantId),
+		...(rollChance(0.5) && { isVivid: true, variant: rollVivid() }),
+	};
+}
+
+/** A wild visitor that the plant has drawn into the world, or a lonely one. */
+export function rollWildPetFromPlant(
+	plant?: ActivePlant | null,
+	lovesWords = false,
+): ActivePet {
+	const pet = genWildPet({
+		speciesId: SpeciesId.Lonely,
+		level: 1,
+		stage: 1,
+		likes: [],
+		isVivid: false,
+		variant: Vivid.Phantom,
+		...(plant && rollFromPlant(plant)),
+		...(lovesWords && { loveLang: LoveLang.words }),
+	});
+	return { ...pet, ...getActivePetOpts() };
+}
+
+export interface WildPetRoll {
+	/** In the tutorial visitors love words: that is what it teaches. */
+	isTut?: boolean;
+	canFastCatch?: boolean;
+}
+
+export function rollWildPet({
+	isTut = false,
+	canFastCatch = false,
+}: WildPetRoll = {}): ActivePet {
+	const { activePlants } = usePlantStore.getState();
+	const start = randInt(0, 2);
+	// An empty slot hands its turn on to the next one.
+	const plant = [0, 1, 2]
+		.map((step) => activePlants[(start + step) % 3])
+		.find((it) => it && isKnownPlant(it.plantId));
+	const pet = rollWildPetFromPlant(plant, isTut);
+	return canFastCatch ? { ...pet, canFastCatch } : pet;
+}
+
+/** The player's first pet, on a visit. */
+export function getStarter(shouldAskHowYouAre = false): ActivePet {
+	const starter =
+		usePetStore.getState().pets.find(({ isStarter }) => isStarter) ??
+		genWildPet();
+	return { ...starter, ...getActivePetOpts(), shouldAskHowYouAre };
+}
+
+function longsToVisit({ lastVisitedAt }: Pet): boolean {
+	return (
+		!lastVisitedAt ||
+		rollChance(0.1) ||
+		isPastDt(Date.parse(lastVisitedAt) + 2 * ONE_DAY)
+	);
+}
+
+/** Owned pets that come back to see the player. One of them may ask for the day's mood. */
+export function getFriendlyPets(
+	excluded: readonly Pick<Pet, "id">[],
+	count = 2,
+): ActivePet[] {
+	const { pets } = usePetStore.getState();
+	const [newest] = useWellnessStore.getState().history;
+	let remaining = count;
+	let anyoneComes = rollChance(0.5);
+	let hasAsked =
+		newest?.day === getDayString() && typeof newest.moodScore === "number";
+	const visit = (pet: Pet): ActivePet => {
+		const visitor = {
+			...pet,
+			...getActivePetOpts(),
+			shouldAskHowYouAre: !hasAsked,
+		};
+		hasAsked = true;
+		return visitor;
+	};
+
+	const visitors: ActivePet[] = [];
+	const absent = new Set(excluded.map(({ id }) => id));
+	const start = randInt(0, pets.length);
+	for (let i = 0; i < pets.length; i++) {
+		const pet = pets[(i + start) % pets.length] as Pet;
+		if (absent.has(pet.id)) continue;
+		// Otherwise only favourites come.
+		if (longsToVisit(pet) && (anyoneComes || pet.favorite)) {
+			visitors.push(visit(pet));
+			remaining -= 1;
+			anyoneComes = rollChance(0.5);
+		}
+		if (remaining <= 0) break;
+	}
+	return visitors.length < remaining
+		? pets.slice(0, remaining).map(visit)
+		: visitors;
+}

@@ -1,0 +1,36 @@
+/**
+ * What is fixed when the app is built. Each value is read by its whole name,
+ * since the bundler replaces exactly that text. Without its key a service stays
+ * silent. What the phone projects need beside these stands in app.config.ts.
+ */
+import { __sandbox__, servedFrom } from "./build";
+
+/** The game server. In a browser it is the one that served the page, unless set. */
+export const nbApiUrl =
+	(__sandbox__
+		? process.env.EXPO_PUBLIC_GAME_SERVER_STAGING_URL
+		: process.env.EXPO_PUBLIC_GAME_SERVER_URL) || servedFrom;
+
+/** The service of the player accounts. */
+export const nimbrelIdUrl =
+	(__sandbox__
+		? process.env.EXPO_PUBLIC_ACCOUNT_SERVICE_STAGING_URL
+		: process.env.EXPO_PUBLIC_ACCOUNT_SERVICE_URL) || servedFrom;
+
+/** Links that start with it open the app. */
+export const webOrigin =
+	process.env.EXPO_PUBLIC_WEB_ORIGIN || "https://nimbrel.example";
+
+export const supportEmail =
+	process.env.EXPO_PUBLIC_SUPPORT_EMAIL || "support@nimbrel.example";
+
+export const crashReportingDsn =
+	process.env.EXPO_PUBLIC_CRASH_REPORTING_DSN || "";
+export const attributionKey = process.env.EXPO_PUBLIC_ATTRIBUTION_KEY || "";
+export const appStoreId = process.env.EXPO_PUBLIC_APP_STORE_ID || "";
+export const analyticsKey = process.env.EXPO_PUBLIC_ANALYTICS_KEY || "";
+export const analyticsHost = process.env.EXPO_PUBLIC_ANALYTICS_HOST || "";
+
+/** Reads the documents that old versions stored enciphered. */
+export const legacyPassPhrase =
+	process.env.EXPO_PUBLIC_LEGACY_PASS_PHRASE || "";

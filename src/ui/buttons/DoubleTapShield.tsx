@@ -1,0 +1,23 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View, type ViewProps } from "react-native";
+
+/** Longer than the pause within a double tap. */
+const SETTLE_MS = 400;
+
+/**
+ * Lies under a cover at first: the second tap of a double tap isn't meant for
+ * what has just come under the finger.
+ */
+export function DoubleTapShield({ children, ...rest }: ViewProps) {
+	const [settled, setSettled] = useState(false);
+	useEffect(() => {
+		const timer = setTimeout(() => setSettled(true), SETTLE_MS);
+		return () => clearTimeout(timer);
+	}, []);
+	return (
+		<View {...rest}>
+			{children}
+			{!settled && <View style={[StyleSheet.absoluteFill, { zIndex: 3 }]} />}
+		</View>
+	);
+}

@@ -1,0 +1,148 @@
+import { type ReactNode, type Ref, useId, useState } from "react";
+import { TextInput, type TextInputProps, View } from "react-native";
+import { formatPlovanNumber, usePlovanLanguage } from "#/i18n";
+import { hexToOpacityRGBA } from "../formats";
+import { Icon } from "../icons/Icon";
+import { primaryFonts } from "../text/fonts";
+import { MAX_FONT_SCALE, MyText, useTextScale } from "../text/MyText";
+import {
+	errorColor,
+	heartSecondaryColor,
+	lightTheme,
+	useThemeContext,
+} from "../theme";
+import { tw } from "../tw";
+
+/** The error colour's own red is too weak for small letters. */
+const errorOnLight = heartSecondaryColor;
+const errorOnDark = "#FFB8CA";
+
+const LABEL_TOP = 6;
+const LABEL_HEIGHT = 18;
+
+export type InputProps = TextInputProps & {
+	label?: string;
+	/** The empty text means no error. */
+	errorText?: string;
+	assistiveText?: string;
+	/** Leaves no line under the box for a text that may come. */
+	noBottomMargin?: boolean;
+	customBgColor?: string;
+	leftIcon?: ReactNode;
+	ref?: Ref<TextInput>;
+};
+
+export function Input({
+	label,
+	errorText,
+	assistiveText,
+	noBottomMargin,
+	customBgColor,
+	leftIcon,
+	style,
+	onFocus,
+	onBlur,
+	...rest
+}: InputProps) {
+	usePlovanLanguage();
+	const theme = useThemeContext();
+	const textScale = useTextScale();
+	const [hasFocus, setHasFocus] = useState(false);
+	const noteId = useId();
+	const errorTint = theme === lightTheme ? errorOnLight : errorOnDark;
+	const errorStyle = errorText ? { color: errorTint, opacity: 1 } : undefined;
+	const note = errorText || assistiveText;
+	const borderColor = hasFocus
+		? theme.selected
+		: errorText
+			? errorColor
+			: theme.chipBorder;
+
+	return (
+		<View>
+			{label !== undefined && label !== "" && (
+				<View
+					pointerEvents="none"
+					style={[
+						tw("absolute flex-row items-center z-10"),
+						{ left: 17, right: 17, top: LABEL_TOP },
+					]}
+				>
+					<MyText
+						fs={12}
+						numberOfLines={1}
+						style={[{ flex: 1, opacity: 0.8 }, errorStyle]}
+					>
+						{label}
+					</MyText>
+					{hasFocus && rest.maxLength !== undefined && (
+						<MyText fs={12} style={{ opacity: 0.8 }}>
+							{formatPlovanNumber(rest.value?.length ?? 0)}/
+							{formatPlovanNumber(rest.maxLength)}
+						</MyText>
+					)}
+					{errorText && (
+						<Icon
+							name="alert-circle-outline"
+							size={14}
+							color={errorTint}
+							style={{ marginLeft: 4 }}
+						/>
+					)}
+				</View>
+			)}
+			<View style={{ justifyContent: "center" }}>
+				{leftIcon && (
+					<View pointerEvents="none" style={tw("absolute px-3 z-10")}>
+						{leftIcon}
+					</View>
+				)}
+				<TextInput
+					aria-label={label}
+					aria-describedby={note ? noteId : undefined}
+					aria-invalid={!!errorText}
+					autoCapitalize="none"
+					maxFontSizeMultiplier={MAX_FONT_SCALE}
+					placeholderTextColor={hexToOpacityRGBA(theme.textColor, 0.8)}
+					underlineColorAndroid="transparent"
+					{...rest}
+					onFocus={(event) => {
+						onFocus?.(event);
+						setHasFocus(true);
+					}}
+					onBlur={(event) => {
+						onBlur?.(event);
+						setHasFocus(false);
+					}}
+					style={[
+						tw("rounded-lg border px-4 py-2 text-base"),
+						{
+							backgroundColor: customBgColor ?? theme.chipBg,
+							borderColor,
+							color: theme.textColor,
+							fontFamily: primaryFonts.regular,
+							minHeight: 44,
+							outlineWidth: 0,
+						},
+						// The label grows with the system's text size.
+						label
+							? { paddingTop: LABEL_TOP + LABEL_HEIGHT * textScale }
+							: undefined,
+						leftIcon ? { paddingLeft: 44 } : undefined,
+						style,
+					]}
+				/>
+			</View>
+			{(note || !noBottomMargin) && (
+				<MyText
+					fs={12}
+					nativeID={noteId}
+					role={errorText ? "alert" : undefined}
+					style={[{ marginHorizontal: 17 }, errorStyle]}
+				>
+					{note || " "}
+				</MyText>
+			)}
+		</View>
+	);
+}

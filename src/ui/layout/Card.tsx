@@ -1,0 +1,31 @@
+import { View, type ViewProps } from "react-native";
+import { useThemeContext } from "../theme";
+import { tw } from "../tw";
+
+export type CardProps = ViewProps & {
+	/** Without a shadow. */
+	flat?: boolean;
+	noPadding?: boolean;
+};
+
+export function Card({ flat, noPadding, style, ...rest }: CardProps) {
+	const { cardBg } = useThemeContext();
+	return (
+		<View
+			{...rest}
+			style={[
+				tw(`rounded-2xl ${noPadding ? "" : "p-4"} ${flat ? "" : "shadow-md"}`),
+				{ backgroundColor: cardBg },
+				style,
+			]}
+		/>
+	);
+}
+
+/** Callers give it its size, mostly a flex weight of 1. */
+export function Page({ style, ...rest }: ViewProps) {
+	const { pageBg } = useThemeContext();
+	return (
+		<View {...rest} style={[{ backgroundColor: pageBg, zIndex: 0 }, style]} />
+	);
+}

@@ -1,0 +1,20 @@
+import { ScrollView, type ScrollViewProps } from "react-native";
+import { useBottomListPadding } from "./menuButtonPoint";
+
+/** A scroll view whose end comes out from under the round bottom button. */
+export function MaybeScroll({
+	bounces = false,
+	contentContainerStyle,
+	...rest
+}: ScrollViewProps) {
+	const padding = useBottomListPadding();
+	return (
+		<ScrollView
+			showsVerticalScrollIndicator={false}
+			{...rest}
+			bounces={bounces}
+			overScrollMode={bounces ? "auto" : "never"}
+			contentContainerStyle={[padding, contentContainerStyle]}
+		/>
+	);
+}

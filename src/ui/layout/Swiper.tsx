@@ -1,0 +1,78 @@
+import { FlashList } from "@shopify/flash-list";
+import { type ReactElement, useRef, useState } from "react";
+import { View, type ViewStyle } from "react-native";
+import { plovanText, usePlovanLanguage } from "#/i18n";
+import { letMouseDrag } from "#/platform/dragScroll";
+import { MyButton } from "../buttons/MyButton";
+import { useNavigation } from "../navigation/navigation";
+import { UpdateViewDimensions, useViewDimensions } from "./viewDimensions";
+
+export type SwiperProps<Item> = {
+	/** The page shown first; -1 when it wasn't found. */
+	initialIdx: number;
+	data: readonly Item[];
+	onRender: (item: Item) => ReactElement;
+	bgColor?: string;
+	/** Later changes of `data` don't matter. */
+	staticData?: boolean;
+	onIndexChanged?: (index: number) => void;
+};
+
+// Browsers turn pages by snap points; phones don't know the word.
+const snapPoint = { scrollSnapAlign: "start" } as ViewStyle;
+
+/** Full-screen pages side by side. */
+export function Swiper<Item>(props: SwiperProps<Item>) {
+	const { initialIdx, bgColor } = props;
+	const nav = useNavigation();
+	const language = usePlovanLanguage();
+	const { width, height } = useViewDimensions();
+	const [firstData] = useState(props.data);
+	const reported = useRef<number>(undefined);
+
+	if (initialIdx === -1) {
+		return (
+			<View
+				style={{
+					alignItems: "center",
+					backgroundColor: bgColor,
+					flex: 1,
+					justifyContent: "center",
+				}}
+			>
+				<MyButton onPress={() => nav.goBack()}>
+					{plovanText("ui:go_back_6aadac2f2b", "Go back")}
+				</MyButton>
+			</View>
+		);
+	}
+
+	return (
+		<UpdateViewDimensions>
+			<FlashList
+				// Another page size calls for another list, on the page of the moment.
+				key={`${width} ${height}`}
+				ref={(list) => letMouseDrag(list?.getNativeScrollRef())}
+				horizontal
+				pagingEnabled
+				showsHorizontalScrollIndicator={false}
+				data={(props.staticData ?? true) ? firstData : props.data}
+				extraData={language}
+				initialScrollIndex={reported.current ?? initialIdx}
+				style={{ backgroundColor: bgColor }}
+				renderItem={({ item }) => (
+					<View style={[snapPoint, { height, width }]}>
+						{props.onRender(item)}
+					</View>
+				)}
+				viewabilityConfig={{ itemVisiblePercentThreshold: 51 }}
+				onViewableItemsChanged={({ viewableItems }) => {
+					const index = viewableItems[0]?.index;
+					if (typeof index !== "number" || index === reported.current) return;
+					reported.current = index;
+					props.onIndexChanged?.(index);
+				}}
+			/>
+		</UpdateViewDimensions>
+	);
+}

@@ -1,0 +1,57 @@
+import type { ReactNode } from "react";
+import { useWindowDimensions, View } from "react-native";
+import { create } from "zustand";
+import { useShallow } from "zustand/react/shallow";
+import { isAndroid } from "#/platform/build";
+
+type ViewLayout = { width: number; height: number };
+
+type ViewLayoutState = ViewLayout & {
+	set: (layout: Partial<ViewLayout>) => void;
+};
+
+const layoutStore = create<ViewLayoutState>((set) => ({
+	width: 0,
+	height: 0,
+	set: (layout) => set(layout),
+}));
+
+/** The size that the last full-screen page was laid out in. */
+export const useViewLayoutStore = Object.assign(function useViewLayoutStore<
+	Picked = ViewLayoutState,
+>(
+	pick: (state: ViewLayoutState) => Picked = (state) =>
+		state as unknown as Picked,
+): Picked {
+	return layoutStore(useShallow(pick));
+}, layoutStore);
+
+/** The size a screen can really use: the window may hide parts of itself on Android. */
+export function useViewDimensions(): ViewLayout {
+	const { width, height } = useWindowDimensions();
+	const measured = useViewLayoutStore((state) => ({
+		width: state.width,
+		height: state.height,
+	}));
+	return isAndroid && measured.width !== 0 ? measured : { width, height };
+}
+
+/** Fills its parent and measures it for `useViewDimensions`. */
+export function UpdateViewDimensions(props: { children?: ReactNode }) {
+	return (
+		<View
+			style={{ flex: 1 }}
+			onLayout={
+				isAndroid
+					? ({ nativeEvent: { layout } }) =>
+							layoutStore.setState({
+								width: layout.width,
+								height: layout.height,
+							})
+					: undefined
+			}
+		>
+			{props.children}
+		</View>
+	);
+}

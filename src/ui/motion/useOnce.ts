@@ -1,0 +1,22 @@
+import { useEffect } from "react";
+import {
+	Easing,
+	useSharedValue,
+	withDelay,
+	withTiming,
+} from "react-native-reanimated";
+
+// Each of these plays once from the moment it is mounted. To play it again,
+// mount a new one under a fresh key.
+
+/** From 0 to 1 in `duration`, after `delay`. */
+export function useOnce(duration: number, delay = 0, easing = smooth) {
+	const progress = useSharedValue(0);
+	useEffect(() => {
+		progress.value = 0;
+		progress.value = withDelay(delay, withTiming(1, { duration, easing }));
+	}, [progress, duration, delay, easing]);
+	return progress;
+}
+
+const smooth = Easing.inOut(Easing.quad);

@@ -1,0 +1,35 @@
+import { memo } from "react";
+import Svg from "react-native-svg";
+import { plantLayers } from "#/art/plants/plantLayers";
+import { transformToVividColors } from "#/art/sprites/recolour";
+import { plantVividMap } from "#/data/plants";
+import { StillLayers } from "./AnimateLayer";
+
+export interface PlantSpriteProps {
+	plant: { plantId: number; stage: number; vivid?: number | null };
+	/** The side of its square; without one it is as wide as its parent. */
+	frameSize?: number;
+}
+
+export const PlantSprite = memo(function PlantSprite({
+	plant: { plantId, stage, vivid },
+	frameSize,
+}: PlantSpriteProps) {
+	const isVivid = typeof vivid === "number";
+	const artId = (isVivid ? plantVividMap[plantId] : undefined) ?? plantId;
+	const art = plantLayers[`${artId}-${stage}`];
+	if (!art) return null;
+	return (
+		<Svg
+			width={frameSize ?? "100%"}
+			height={frameSize ?? "100%"}
+			viewBox={art.viewBox}
+			style={frameSize ? undefined : { aspectRatio: 1 }}
+		>
+			<StillLayers
+				key={`${artId}|${stage}`}
+				layers={art.paths.map((layer) => transformToVividColors(vivid, layer))}
+			/>
+		</Svg>
+	);
+});

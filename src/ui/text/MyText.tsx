@@ -1,0 +1,128 @@
+import { createContext, type ReactNode, useContext } from "react";
+import { Text, type TextProps, useWindowDimensions } from "react-native";
+import { usePlovanLanguage } from "#/i18n";
+import { useThemeContext } from "../theme";
+import { primaryFonts } from "./fonts";
+
+const ForcedTextColor = createContext("");
+
+/** Gives every text below it one colour; the empty text forces nothing. */
+export function SpecialTextProvider(props: {
+	color: string;
+	children?: ReactNode;
+}) {
+	return (
+		<ForcedTextColor value={props.color}>{props.children}</ForcedTextColor>
+	);
+}
+
+export function useSpecialTextContext(): string {
+	return useContext(ForcedTextColor);
+}
+
+/** The text and icon tint of screens drawn in a pet's own colours. */
+export function useTextMultiply(_pet?: unknown): string {
+	return "#0F0000";
+}
+
+// The system's text size counts in full up to here; beyond it, pills and
+// buttons would no longer fit on a phone.
+export const MAX_FONT_SCALE = 1.5;
+
+/** By how much texts are larger than they say. */
+export const useTextScale = () =>
+	Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE);
+
+function useTextColor(white?: boolean, secondary?: boolean): string {
+	const forced = useSpecialTextContext();
+	const theme = useThemeContext();
+	if (forced) return forced;
+	if (white) return "#fff";
+	return secondary ? theme.secondaryTextColor : theme.textColor;
+}
+
+export type MyLabelProps = TextProps & {
+	/** Font size; the line is half as high again. */
+	fs?: number;
+	white?: boolean;
+	secondary?: boolean;
+};
+
+export type MyTextProps = MyLabelProps & { shadow?: boolean };
+
+const softShadow = {
+	textShadowColor: "rgba(0, 0, 0, 0.2)",
+	textShadowOffset: { width: -1, height: 1 },
+	textShadowRadius: 10,
+};
+
+/** Lifts white letters off a face of a bright colour. */
+export const darkEdge = {
+	textShadowColor: "rgba(0, 0, 0, 0.4)",
+	textShadowOffset: { width: 0, height: 1 },
+	textShadowRadius: 2,
+};
+
+export function MyText({
+	fs,
+	white,
+	secondary,
+	shadow,
+	style,
+	...rest
+}: MyTextProps) {
+	usePlovanLanguage();
+	const color = useTextColor(white, secondary);
+	return (
+		<Text
+			maxFontSizeMultiplier={MAX_FONT_SCALE}
+			{...rest}
+			style={[
+				{
+					color,
+					fontFamily: primaryFonts.regular,
+					fontSize: fs || 16,
+					lineHeight: fs ? fs * 1.5 : 20,
+				},
+				shadow && softShadow,
+				style,
+			]}
+		/>
+	);
+}
+
+export function MyLabel({ fs, style, ...rest }: MyLabelProps) {
+	// Fainter than a text, but readable on every surface of a theme.
+	const opacity = rest.white || rest.secondary ? 1 : 0.85;
+	return (
+		<MyText
+			{...rest}
+			fs={fs || 10}
+			style={[{ opacity, textTransform: "uppercase" }, style]}
+		/>
+	);
+}
+
+export function Header({
+	secondary,
+	style,
+	...rest
+}: TextProps & { secondary?: boolean }) {
+	const color = useTextColor(false, secondary);
+	return (
+		<Text
+			maxFontSizeMultiplier={MAX_FONT_SCALE}
+			role="heading"
+			{...rest}
+			style={[
+				{
+					color,
+					fontFamily: primaryFonts.regular,
+					fontSize: 20,
+					lineHeight: 26,
+				},
+				style,
+			]}
+		/>
+	);
+}

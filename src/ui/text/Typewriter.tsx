@@ -1,0 +1,94 @@
+import { memo, useEffect, useEffectEvent, useState } from "react";
+import { type StyleProp, Text, type TextStyle } from "react-native";
+import { usePlovanLanguage } from "#/i18n";
+import { useThemeContext } from "../theme";
+import { primaryFonts } from "./fonts";
+import { MAX_FONT_SCALE } from "./MyText";
+
+const TICK = 50;
+
+/**
+ * What stands on the paper at a progress from 0 to the number of lines. Of
+ * several lines each is typed in the first quarter of its share and then stands
+ * complete until the next one begins; a single line takes its whole share.
+ */
+export function typedText(lines: readonly string[], progress: number): string {
+	if (progress <= 0) return "";
+	const index = Math.ceil(progress) - 1;
+	const line = lines[index] ?? "";
+	const typingShare = lines.length > 1 ? 0.25 : 1;
+	const typed = Math.min((progress - index) / typingShare, 1);
+	return line.slice(0, Math.round(line.length * typed));
+}
+
+/**
+ * Runs the progress from 0 to the number of lines, a step each 50 ms. Gives the
+ * way to stop it; a stopped one is never done.
+ */
+export function startTyping(
+	pace: { lines: number; duration: number; delay?: number },
+	onProgress: (progress: number) => void,
+	onDone: () => void,
+): () => void {
+	let progress = 0;
+	let timer: ReturnType<typeof setTimeout> | undefined;
+	function tick() {
+		const step = (pace.lines * TICK) / pace.duration;
+		progress = Math.min(progress + step, pace.lines);
+		onProgress(progress);
+		if (progress < pace.lines) return;
+		clearInterval(timer);
+		onDone();
+	}
+	function begin() {
+		timer = setInterval(tick, TICK);
+	}
+	if (pace.delay) timer = setTimeout(begin, pace.delay);
+	else begin();
+	return () => clearInterval(timer);
+}
+
+export type TypewriterProps = {
+	/** The lines, shown one after the other. */
+	input: readonly string[];
+	/** Milliseconds for the whole list. */
+	duration: number;
+	delay?: number;
+	/** The last line is complete. */
+	onDone?: () => void;
+	style?: StyleProp<TextStyle>;
+};
+
+export const Typewriter = memo(function Typewriter({
+	input,
+	duration,
+	delay = 0,
+	onDone,
+	style,
+}: TypewriterProps) {
+	usePlovanLanguage();
+	const { textColor } = useThemeContext();
+	const [progress, setProgress] = useState(0);
+	// The pace stays that of the first drawing, whatever is handed in later.
+	const [pace] = useState({ lines: input.length, duration, delay });
+	const finish = useEffectEvent(() => onDone?.());
+
+	useEffect(() => startTyping(pace, setProgress, () => finish()), [pace]);
+
+	return (
+		<Text
+			maxFontSizeMultiplier={MAX_FONT_SCALE}
+			style={[
+				{
+					color: textColor,
+					fontFamily: primaryFonts.regular,
+					fontSize: 20,
+					lineHeight: 26,
+				},
+				style,
+			]}
+		>
+			{typedText(input, progress)}
+		</Text>
+	);
+});
