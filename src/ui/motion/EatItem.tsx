@@ -6,14 +6,14 @@ import Animated, {
 import type { ItemId } from "#/data/itemIds";
 import { ItemSprite } from "../sprites/ItemSprite";
 import { MildSuccessAnimation } from "./MildSuccessAnimation";
-import { useOnce } from "./useOnce";
+import { useOneShotProgress } from "./useOneShotProgress";
 
 const bites = [1, 2, 2, 2, 1, 0.7, 0.7, 0.5, 0.5, 0.2, 0.2, 0];
 const biteTimes = bites.map((_, i) => i / (bites.length - 1));
 
 /** A thing that rises into place and is eaten up in bites. */
 export function EatItem({ itemId }: { itemId: ItemId }) {
-	const progress = useOnce(1000);
+	const progress = useOneShotProgress(1000);
 	const eaten = useAnimatedStyle(() => ({
 		transform: [
 			{ translateY: interpolate(progress.value, [0, 0.2, 1], [100, 0, 0]) },

@@ -8,7 +8,7 @@ import Animated, {
 import { randInt } from "#/lib/random";
 import { isAndroid } from "#/platform/build";
 import { PulsingCircle } from "./PulsingCircle";
-import { useOnce } from "./useOnce";
+import { useOneShotProgress } from "./useOneShotProgress";
 
 function Spark({ progress }: { progress: SharedValue<number> }) {
 	const [{ x, y }] = useState(() => ({
@@ -48,7 +48,7 @@ export function MildSuccessAnimation(props: {
 	delay?: number;
 	style?: StyleProp<ViewStyle>;
 }) {
-	const progress = useOnce(props.duration ?? 1000, props.delay);
+	const progress = useOneShotProgress(props.duration ?? 1000, props.delay);
 	return (
 		<View
 			pointerEvents="none"

@@ -5,10 +5,10 @@ import Animated, {
 } from "react-native-reanimated";
 import { randInt } from "#/lib/random";
 import { SvgSteam } from "../pictures/symbols";
-import { useOnce } from "./useOnce";
+import { useOneShotProgress } from "./useOneShotProgress";
 
 function Puff({ left }: { left: number }) {
-	const progress = useOnce(5000);
+	const progress = useOneShotProgress(5000);
 	const rising = useAnimatedStyle(() => ({
 		opacity: interpolate(progress.value, [0, 0.2, 1], [0, 1, 0]),
 		transform: [

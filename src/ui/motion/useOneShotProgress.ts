@@ -10,7 +10,11 @@ import {
 // mount a new one under a fresh key.
 
 /** From 0 to 1 in `duration`, after `delay`. */
-export function useOnce(duration: number, delay = 0, easing = smooth) {
+export function useOneShotProgress(
+	duration: number,
+	delay = 0,
+	easing = smooth,
+) {
 	const progress = useSharedValue(0);
 	useEffect(() => {
 		progress.value = 0;
