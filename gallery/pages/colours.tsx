@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { MyText } from "#/ui/text/MyText";
-import { primaryColors, secondaryColors, useThemeContext } from "#/ui/theme";
+import * as theme from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { Shelf } from "../shelf";
 
@@ -26,7 +26,7 @@ function Swatches({ colors }: { colors: Record<string, string> }) {
 }
 
 const named = Object.fromEntries(
-	Object.entries(kit).filter(
+	Object.entries(theme).filter(
 		([name, value]) => name.endsWith("Color") && typeof value === "string",
 	),
 ) as Record<string, string>;
@@ -35,13 +35,13 @@ export default function Colours() {
 	return (
 		<>
 			<Shelf name="The theme's colours">
-				<Swatches colors={useThemeContext()} />
+				<Swatches colors={theme.useThemeContext()} />
 			</Shelf>
 			<Shelf name="primaryColors">
-				<Swatches colors={primaryColors} />
+				<Swatches colors={theme.primaryColors} />
 			</Shelf>
 			<Shelf name="secondaryColors">
-				<Swatches colors={secondaryColors} />
+				<Swatches colors={theme.secondaryColors} />
 			</Shelf>
 			<Shelf name="Named colours">
 				<Swatches colors={named} />
