@@ -6,10 +6,12 @@ import { type ComponentType, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { AlertModalScreen } from "#/components/dialogs/AlertModalScreen";
-import { BattleTooltipModalScreen } from "#/components/dialogs/BattleTooltipModalScreen";
-import { ConfirmModalScreen } from "#/components/dialogs/ConfirmModalScreen";
-import { TodoCompleteModalScreen } from "#/components/dialogs/TodoCompleteModalScreen";
+import {
+	AlertModalScreen,
+	BattleTooltipModalScreen,
+	ConfirmModalScreen,
+	TodoCompleteModalScreen,
+} from "#/components/dialogs/screens";
 import { plovanI18n, plovanLocales, usePlovanLanguage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Toggle } from "#/ui/forms/Toggle";
@@ -149,7 +151,7 @@ export function App() {
 							/>
 							<Stack.Screen
 								name="ConfirmModal"
-								component={ConfirmModalScreen as ComponentType}
+								component={ConfirmModalScreen}
 							/>
 						</Stack.Group>
 					</Stack.Navigator>

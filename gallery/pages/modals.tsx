@@ -64,6 +64,19 @@ export default function Modals() {
 					A to-do is done
 				</MyButton>
 			</Shelf>
+			<Shelf name="ConfirmModal">
+				<MyButton
+					onPress={() =>
+						nav.navigate("ConfirmModal", {
+							title,
+							desc,
+							next: { route: "AlertModal", params: { title } },
+						})
+					}
+				>
+					A question
+				</MyButton>
+			</Shelf>
 		</>
 	);
 }

@@ -2,14 +2,17 @@ import { Suspense } from "react";
 import { useMainStore } from "#/state/main";
 import { useSyncStore } from "#/state/sync";
 import { fetchHome, HomeScreen } from "./HomeScreen";
-import { lazyScreen, loadScreen, ScreenAtOnce } from "./loadedScreens";
+import { loadCode, useCode } from "./lazyCode";
 import { NotBuiltYet } from "./NotBuiltYet";
 import { SplashImage } from "./SplashImage";
 
 // Most starts don't need it.
-const loadOnboarding = async () =>
-	(await import("./OnboardingStack")).OnboardingStack;
-const OnboardingStack = lazyScreen(loadOnboarding);
+const loadOnboarding = () => import("./OnboardingStack");
+
+function Onboarding() {
+	const { OnboardingStack } = useCode(loadOnboarding);
+	return <OnboardingStack />;
+}
 
 // Species 0 is a starter, too.
 const hasStarter = ({ starterId }: { starterId: unknown }) =>
@@ -17,9 +20,7 @@ const hasStarter = ({ starterId }: { starterId: unknown }) =>
 
 /** Fetches the code of the screen to come, while the rest gets ready. */
 export const fetchFirstScreen = (): Promise<unknown> =>
-	hasStarter(useMainStore.getState())
-		? fetchHome()
-		: loadScreen(loadOnboarding);
+	hasStarter(useMainStore.getState()) ? fetchHome() : loadCode(loadOnboarding);
 
 /** Which of its four faces the game shows. */
 export function AppRoot() {
@@ -31,7 +32,7 @@ export function AppRoot() {
 	if (isPlayer) return <HomeScreen />;
 	return (
 		<Suspense fallback={<SplashImage />}>
-			<ScreenAtOnce load={loadOnboarding} Screen={OnboardingStack} />
+			<Onboarding />
 		</Suspense>
 	);
 }

@@ -7,53 +7,21 @@ import {
 	createNativeStackNavigator,
 	type NativeStackNavigationOptions,
 } from "@react-navigation/native-stack";
-import {
-	type ComponentType,
-	type ReactElement,
-	Suspense,
-	useEffect,
-	useState,
-} from "react";
+import { type ReactElement, Suspense, useEffect, useState } from "react";
 import { usePlovanLanguage } from "#/i18n";
 import { loadAhead } from "#/platform/loadAhead";
 import { type Entrance, ScreenEntrance } from "#/platform/screens";
 import { useBattleStore } from "#/state/battle";
-import {
-	type RouteName,
-	type RouteParams,
-	useNavigation,
-} from "#/ui/navigation/navigation";
+import type { RouteName, RouteParams } from "#/ui/navigation/navigation";
 import { screenErrorLayout } from "./errors/screenErrorLayout";
-import { lazyScreen, loadScreen, ScreenAtOnce } from "./loadedScreens";
-import { NotBuiltYet } from "./NotBuiltYet";
+import { featureNames, loadFeature } from "./features";
+import { RouteScreen } from "./RouteScreen";
 import { groupOptions, plovanRoutes, unopenedRoutes } from "./routes";
 import { SplashImage } from "./SplashImage";
 
-function MissingScreen({ name }: { name: string }) {
-	const navigation = useNavigation();
-	return (
-		<NotBuiltYet
-			name={name}
-			goBack={navigation.canGoBack() ? navigation.goBack : undefined}
-		/>
-	);
-}
-
 const Stack = createNativeStackNavigator<RouteParams>();
 
-const screens = [...plovanRoutes, ...unopenedRoutes].map(
-	({ group, name, load, options }) => {
-		const Screen: ComponentType = load
-			? lazyScreen(load)
-			: () => <MissingScreen name={name} />;
-		return {
-			name,
-			load,
-			Screen,
-			options: { ...groupOptions[group], ...options },
-		};
-	},
-);
+const routes = [...plovanRoutes, ...unopenedRoutes];
 
 type LayoutProps = Parameters<typeof screenErrorLayout>[0] & {
 	options: NativeStackNavigationOptions;
@@ -97,8 +65,8 @@ const firstRoute = (): RouteName =>
 
 /** Fetches the code of the screen on which the game opens. */
 export async function fetchHome(): Promise<void> {
-	const load = plovanRoutes.find(({ name }) => name === firstRoute())?.load;
-	if (load) await loadScreen(load);
+	const route = routes.find(({ name }) => name === firstRoute());
+	if (route) await loadFeature(route.feature);
 }
 
 /** Every screen of the game, one stack. */
@@ -107,9 +75,7 @@ export function HomeScreen() {
 	usePlovanLanguage();
 	const [initialRoute] = useState(firstRoute);
 	useEffect(() => {
-		loadAhead(
-			plovanRoutes.flatMap(({ load }) => (load ? () => loadScreen(load) : [])),
-		);
+		loadAhead(featureNames.map((feature) => () => loadFeature(feature)));
 	}, []);
 	return (
 		<Stack.Navigator
@@ -118,9 +84,13 @@ export function HomeScreen() {
 			screenLayout={layOut}
 			UNSTABLE_router={returnToOpenScreens}
 		>
-			{screens.map(({ name, load, Screen, options }) => (
-				<Stack.Screen key={name} name={name} options={options}>
-					{() => <ScreenAtOnce load={load} Screen={Screen} />}
+			{routes.map(({ group, name, feature, options }) => (
+				<Stack.Screen
+					key={name}
+					name={name}
+					options={{ ...groupOptions[group], ...options }}
+				>
+					{() => <RouteScreen feature={feature} name={name} />}
 				</Stack.Screen>
 			))}
 		</Stack.Navigator>

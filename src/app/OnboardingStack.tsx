@@ -1,13 +1,13 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { type ReactElement, useEffect, useState } from "react";
+import { type ReactElement, Suspense, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { dawn } from "#/features/onboarding/dawn";
-import { NewGameOrLoginScreen } from "#/features/onboarding/NewGameOrLoginScreen";
+import { useOnboardingNavigation } from "#/features/onboarding/navigation";
+import type { OnboardingRoutes } from "#/features/onboarding/routeParams";
 import {
-	type OnboardingRoutes,
-	useOnboardingNavigation,
-} from "#/features/onboarding/navigation";
-import { PickStarterScreen } from "#/features/onboarding/PickStarterScreen";
+	NewGameOrLoginScreen,
+	PickStarterScreen,
+} from "#/features/onboarding/screens";
 import { usePlovanLanguage } from "#/i18n";
 import { loadAhead } from "#/platform/loadAhead";
 import { ScreenEntrance } from "#/platform/screens";
@@ -16,6 +16,7 @@ import { Place } from "#/ui/backgrounds/StarterBackground";
 import { screenErrorLayout } from "./errors/screenErrorLayout";
 import { fetchHome } from "./HomeScreen";
 import { NotBuiltYet } from "./NotBuiltYet";
+import { RouteScreen } from "./RouteScreen";
 
 const Stack = createNativeStackNavigator<OnboardingRoutes>();
 
@@ -64,7 +65,11 @@ export function OnboardingStack() {
 				{() => <MissingScreen name="LoadBackup" />}
 			</Stack.Screen>
 			<Stack.Screen name="DevSandbox">
-				{() => <MissingScreen name="DevSandbox" />}
+				{() => (
+					<Suspense>
+						<RouteScreen feature="settings" name="DevSandbox" />
+					</Suspense>
+				)}
 			</Stack.Screen>
 		</Stack.Navigator>
 	);

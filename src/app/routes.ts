@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import type { ComponentType } from "react";
 import { isAndroid, isIPad } from "#/platform/build";
 import type { RouteName } from "#/ui/navigation/navigation";
+import type { Feature, ScreensOf } from "./features";
 
 /** How a group of screens comes in and lies over the one below. */
 export type RouteGroup = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10;
@@ -33,8 +33,8 @@ export const groupOptions: Record<RouteGroup, NativeStackNavigationOptions> = {
 export interface PlovanRoute {
 	group: RouteGroup;
 	name: RouteName;
-	/** Loads the screen when it is first opened. Without it, it isn't built yet. */
-	load?: () => Promise<ComponentType>;
+	/** Whose `screens.ts` exports it as `<name>Screen`. Until then it shows `NotBuiltYet`. */
+	feature: Feature;
 	options?: NativeStackNavigationOptions;
 }
 
@@ -43,146 +43,164 @@ const onIPadAsSheet: NativeStackNavigationOptions = isIPad
 	? { presentation: "formSheet", sheetAllowedDetents: [1] }
 	: {};
 
-// A screen joins by a line like
-// { group: 10, name: "Credits", load: async () => (await import("#/settings/CreditsScreen")).CreditsScreen }
-export const plovanRoutes: readonly PlovanRoute[] = [
+const opened = [
+	{ group: 1, name: "Plovan", feature: "world" },
+	{ group: 1, name: "PickTeam", feature: "battle" },
+	{ group: 1, name: "BattleMap", feature: "battle" },
+	{ group: 1, name: "BossList", feature: "battle" },
+	{ group: 1, name: "BattleHeal", feature: "battle" },
+	{ group: 1, name: "PetEncounterPreview", feature: "battle" },
+	{ group: 1, name: "BattleVictory", feature: "battle" },
+	{ group: 1, name: "BattleDefeat", feature: "battle" },
+	{ group: 1, name: "WildsRunEnded", feature: "battle" },
+	{ group: 1, name: "ChallengerDefeated", feature: "battle" },
+	{ group: 1, name: "ChallengeReward", feature: "battle" },
+	{ group: 1, name: "NewChallenger", feature: "battle" },
+
+	{ group: 2, name: "PetBattle", feature: "battle" },
+
+	{ group: 3, name: "SelfCareKit", feature: "wellness" },
+	{ group: 3, name: "TutCard", feature: "tutorial" },
+	{ group: 3, name: "WaterStreak", feature: "world" },
+	{ group: 3, name: "AlertModal", feature: "dialogs" },
+	{ group: 3, name: "ReleaseNotesModal", feature: "settings" },
+	{ group: 3, name: "TodoCompleteModal", feature: "dialogs" },
+	{ group: 3, name: "BattleTooltipModal", feature: "dialogs" },
+	{ group: 3, name: "MoveCardModal", feature: "battle" },
+	{ group: 3, name: "PetBattleInfoModal", feature: "battle" },
+
+	{ group: 4, name: "SelfCareShell", feature: "wellness" },
+	{ group: 4, name: "SelfCareReward", feature: "wellness" },
+	{ group: 4, name: "SwapBuddy", feature: "daily" },
+	{ group: 4, name: "AvatarMenu", feature: "daily" },
+	{ group: 4, name: "DecideVividTree", feature: "world" },
+	{ group: 4, name: "EggInfo", feature: "collection" },
+	{ group: 4, name: "ViewActivePet", feature: "care" },
+	{ group: 4, name: "ViewActivePlant", feature: "world" },
+	{ group: 4, name: "WaterPlant", feature: "world" },
+	{ group: 4, name: "WaterReward", feature: "world" },
+
+	{ group: 5, name: "RenamePet", feature: "care" },
+	{ group: 5, name: "ViewTalent", feature: "battle" },
+	{ group: 5, name: "TransformGem", feature: "wellness" },
+	{ group: 5, name: "WellnessNoteShare", feature: "wellness" },
+
+	{ group: 6, name: "AppleLogin", feature: "account" },
+
 	{
-		group: 1,
-		name: "Plovan",
-		load: async () =>
-			(await import("#/features/world/PlovanScreen")).PlovanScreen,
+		group: 7,
+		name: "TodayWellnessCard",
+		feature: "journal",
+		options: undismissable,
 	},
-	{ group: 1, name: "PickTeam" },
-	{ group: 1, name: "BattleMap" },
-	{ group: 1, name: "BossList" },
-	{ group: 1, name: "BattleHeal" },
-	{ group: 1, name: "PetEncounterPreview" },
-	{ group: 1, name: "BattleVictory" },
-	{ group: 1, name: "BattleDefeat" },
-	{ group: 1, name: "WildsRunEnded" },
-	{ group: 1, name: "ChallengerDefeated" },
-	{ group: 1, name: "ChallengeReward" },
-	{ group: 1, name: "NewChallenger" },
-
-	{ group: 2, name: "PetBattle" },
-
-	{ group: 3, name: "SelfCareKit" },
+	{ group: 7, name: "SetNotifReminder", feature: "settings" },
+	{ group: 7, name: "PetSortBy", feature: "collection" },
+	{ group: 7, name: "PetFilterBy", feature: "collection" },
+	{ group: 7, name: "LoveLangInfo", feature: "care" },
+	{ group: 7, name: "ExtraInfo", feature: "battle" },
+	{ group: 7, name: "ActivityNote", feature: "wellness" },
+	{ group: 7, name: "PetLetter", feature: "world", options: undismissable },
+	{ group: 7, name: "PlantInventory", feature: "world" },
 	{
-		group: 3,
-		name: "TutCard",
-		load: async () =>
-			(await import("#/features/tutorial/TutCardScreen")).TutCardScreen,
+		group: 7,
+		name: "PetCheckIn",
+		feature: "care",
+		options: { presentation: "modal" },
 	},
-	{ group: 3, name: "WaterStreak" },
-	{ group: 3, name: "AlertModal" },
-	{ group: 3, name: "ReleaseNotesModal" },
-	{ group: 3, name: "TodoCompleteModal" },
-	{ group: 3, name: "BattleTooltipModal" },
-	{ group: 3, name: "MoveCardModal" },
-	{ group: 3, name: "PetBattleInfoModal" },
+	{ group: 7, name: "FeedPet", feature: "care" },
+	{ group: 7, name: "ServicePet", feature: "care" },
+	{ group: 7, name: "AffirmPet", feature: "care" },
+	{ group: 7, name: "TimeWithPet", feature: "care" },
+	{ group: 7, name: "PetLogList", feature: "collection" },
+	{ group: 7, name: "BuyItem", feature: "shop" },
 
-	{ group: 4, name: "SelfCareShell" },
-	{ group: 4, name: "SelfCareReward" },
-	{ group: 4, name: "SwapBuddy" },
-	{ group: 4, name: "AvatarMenu" },
-	{ group: 4, name: "DecideVividTree" },
-	{ group: 4, name: "EggInfo" },
-	{ group: 4, name: "ViewActivePet" },
-	{ group: 4, name: "ViewActivePlant" },
-	{ group: 4, name: "WaterPlant" },
-	{ group: 4, name: "WaterReward" },
+	{ group: 8, name: "EggHatch", feature: "collection" },
+	{ group: 8, name: "ChangePlantVivid", feature: "world" },
+	{ group: 8, name: "ViewAffirmation", feature: "care" },
+	{ group: 8, name: "KeepPetDecision", feature: "care" },
+	{ group: 8, name: "CreatePlovan", feature: "world" },
+	{ group: 8, name: "EditEntryModal", feature: "journal" },
 
-	{ group: 5, name: "RenamePet" },
-	{ group: 5, name: "ViewTalent" },
-	{ group: 5, name: "TransformGem" },
-	{ group: 5, name: "WellnessNoteShare" },
-
-	{ group: 6, name: "AppleLogin" },
-
-	{ group: 7, name: "TodayWellnessCard", options: undismissable },
-	{ group: 7, name: "SetNotifReminder" },
-	{ group: 7, name: "PetSortBy" },
-	{ group: 7, name: "PetFilterBy" },
-	{ group: 7, name: "LoveLangInfo" },
-	{ group: 7, name: "ExtraInfo" },
-	{ group: 7, name: "ActivityNote" },
-	{ group: 7, name: "PetLetter", options: undismissable },
-	{ group: 7, name: "PlantInventory" },
-	{ group: 7, name: "PetCheckIn", options: { presentation: "modal" } },
-	{ group: 7, name: "FeedPet" },
-	{ group: 7, name: "ServicePet" },
-	{ group: 7, name: "AffirmPet" },
-	{ group: 7, name: "TimeWithPet" },
-	{ group: 7, name: "PetLogList" },
-	{ group: 7, name: "BuyItem" },
-
-	{ group: 8, name: "EggHatch" },
-	{ group: 8, name: "ChangePlantVivid" },
-	{ group: 8, name: "ViewAffirmation" },
-	{ group: 8, name: "KeepPetDecision" },
+	{ group: 9, name: "NimbrelId", feature: "account", options: onIPadAsSheet },
 	{
-		group: 8,
-		name: "CreatePlovan",
-		load: async () =>
-			(await import("#/features/world/CreatePlovanScreen")).CreatePlovanScreen,
+		group: 9,
+		name: "PlantWellnessList",
+		feature: "wellness",
+		options: undismissable,
 	},
-	{ group: 8, name: "EditEntryModal" },
+	{ group: 9, name: "ChooseWellnessPlan", feature: "wellness" },
+	{ group: 9, name: "JournalBattlePass", feature: "journal" },
+	{ group: 9, name: "NewVivid", feature: "collection" },
+	{ group: 9, name: "NewSpecies", feature: "collection" },
+	{ group: 9, name: "JustCaughtPet", feature: "collection" },
+	{ group: 9, name: "PetChat", feature: "care" },
+	{ group: 9, name: "CuddlePet", feature: "care" },
+	{ group: 9, name: "Meme", feature: "settings" },
+	{ group: 9, name: "ViewNimbrels", feature: "collection" },
+	{ group: 9, name: "ViewPetLog", feature: "collection" },
+	{ group: 9, name: "ViewPlantLog", feature: "collection" },
+	{ group: 9, name: "ViewVividLog", feature: "collection" },
+	{ group: 9, name: "ViewPet", feature: "collection" },
+	{ group: 9, name: "Reward", feature: "care" },
+	{ group: 9, name: "QuestReward", feature: "daily" },
+	{ group: 9, name: "MultiLetGoReward", feature: "care" },
+	{ group: 9, name: "EventReward", feature: "daily" },
+	{ group: 9, name: "CustomizePet", feature: "shop" },
+	{ group: 9, name: "Talents", feature: "battle" },
+	{ group: 9, name: "ItemShopModal", feature: "shop" },
+	{ group: 9, name: "LikesToList", feature: "care" },
+	{ group: 9, name: "LikesToReward", feature: "care" },
 
-	{ group: 9, name: "NimbrelId", options: onIPadAsSheet },
-	{ group: 9, name: "PlantWellnessList", options: undismissable },
-	{ group: 9, name: "ChooseWellnessPlan" },
-	{ group: 9, name: "JournalBattlePass" },
-	{ group: 9, name: "NewVivid" },
-	{ group: 9, name: "NewSpecies" },
-	{ group: 9, name: "JustCaughtPet" },
-	{ group: 9, name: "PetChat" },
-	{ group: 9, name: "CuddlePet" },
-	{ group: 9, name: "Meme" },
-	{ group: 9, name: "ViewNimbrels" },
-	{ group: 9, name: "ViewPetLog" },
-	{ group: 9, name: "ViewPlantLog" },
-	{ group: 9, name: "ViewVividLog" },
-	{ group: 9, name: "ViewPet" },
-	{ group: 9, name: "Reward" },
-	{ group: 9, name: "QuestReward" },
-	{ group: 9, name: "MultiLetGoReward" },
-	{ group: 9, name: "EventReward" },
-	{ group: 9, name: "CustomizePet" },
-	{ group: 9, name: "Talents" },
-	{ group: 9, name: "ItemShopModal" },
-	{ group: 9, name: "LikesToList" },
-	{ group: 9, name: "LikesToReward" },
+	{ group: 10, name: "EditTodo", feature: "daily" },
+	{ group: 10, name: "TodoList", feature: "daily" },
+	{ group: 10, name: "EditEntry", feature: "journal" },
+	{ group: 10, name: "JournalTabs", feature: "journal" },
+	{ group: 10, name: "MonthlyEvent", feature: "daily" },
+	{ group: 10, name: "ItemShop", feature: "shop" },
+	{ group: 10, name: "Settings", feature: "settings" },
+	{ group: 10, name: "LanguageSettings", feature: "settings" },
+	{ group: 10, name: "WebPetImporter", feature: "account" },
+	{ group: 10, name: "SetUsername", feature: "account" },
+	{ group: 10, name: "PushNotifSettings", feature: "settings" },
+	{ group: 10, name: "ExtraSettings", feature: "settings" },
+	{ group: 10, name: "Credits", feature: "settings" },
+	{ group: 10, name: "Debug", feature: "settings" },
+	{ group: 10, name: "DevSandbox", feature: "settings" },
+	{ group: 10, name: "TerrainMenu", feature: "world" },
+	{ group: 10, name: "PickPetForTeam", feature: "collection" },
+	{ group: 10, name: "ChooseChallenger", feature: "battle" },
+	{ group: 10, name: "BattleTutorial", feature: "battle" },
+	{ group: 10, name: "PetMoveList", feature: "battle" },
+] as const satisfies PlovanRoute[];
 
-	{ group: 10, name: "EditTodo" },
-	{ group: 10, name: "TodoList" },
-	{ group: 10, name: "EditEntry" },
-	{ group: 10, name: "JournalTabs" },
-	{ group: 10, name: "MonthlyEvent" },
-	{ group: 10, name: "ItemShop" },
-	{ group: 10, name: "Settings" },
-	{ group: 10, name: "LanguageSettings" },
-	{ group: 10, name: "WebPetImporter" },
-	{ group: 10, name: "SetUsername" },
-	{ group: 10, name: "PushNotifSettings" },
-	{ group: 10, name: "ExtraSettings" },
-	{ group: 10, name: "Credits" },
-	{ group: 10, name: "Debug" },
-	{ group: 10, name: "DevSandbox" },
-	{ group: 10, name: "TerrainMenu" },
-	{ group: 10, name: "PickPetForTeam" },
-	{ group: 10, name: "ChooseChallenger" },
-	{ group: 10, name: "BattleTutorial" },
-	{ group: 10, name: "PetMoveList" },
-];
+const unopened = [
+	{ group: 3, name: "ConfirmModal", feature: "dialogs" },
+	{ group: 5, name: "NamePet", feature: "care" },
+	{ group: 10, name: "Calendar", feature: "journal" },
+	{ group: 1, name: "BattleFood", feature: "battle" },
+	{ group: 1, name: "EndOfBattlePet", feature: "battle" },
+	{ group: 1, name: "BattleWaiting", feature: "battle" },
+	{ group: 1, name: "BattleMenu", feature: "battle" },
+	{ group: 9, name: "NewVividForSpecies", feature: "collection" },
+] as const satisfies PlovanRoute[];
+
+export const plovanRoutes: readonly PlovanRoute[] = opened;
 
 /** Screens that stand ready, though nothing in the game opens them. */
-export const unopenedRoutes: readonly PlovanRoute[] = [
-	{ group: 3, name: "ConfirmModal" },
-	{ group: 5, name: "NamePet" },
-	{ group: 10, name: "Calendar" },
-	{ group: 1, name: "BattleFood" },
-	{ group: 1, name: "EndOfBattlePet" },
-	{ group: 1, name: "BattleWaiting" },
-	{ group: 1, name: "BattleMenu" },
-	{ group: 9, name: "NewVividForSpecies" },
-];
+export const unopenedRoutes: readonly PlovanRoute[] = unopened;
+
+type Line = (typeof opened | typeof unopened)[number];
+type None<Names extends never> = Names;
+
+/** The type check fails here, with its name, on a declared route that has no line. */
+export type RoutesWithoutLine = None<Exclude<RouteName, Line["name"]>>;
+
+/** Likewise on an export of a `screens.ts` that no line gives to that feature. */
+export type ScreensWithoutLine = None<
+	{
+		[Name in Feature]: Exclude<
+			keyof ScreensOf<Name>,
+			`${Extract<Line, { feature: Name }>["name"]}Screen`
+		>;
+	}[Feature]
+>;

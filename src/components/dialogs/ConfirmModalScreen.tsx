@@ -1,46 +1,23 @@
 import { StackActions } from "@react-navigation/native";
 import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
-import {
-	type PlovanMessage,
-	plovanText,
-	renderPlovanMessage,
-	usePlovanLanguage,
-} from "#/i18n";
+import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
 import { MyButton } from "#/ui/buttons/MyButton";
-import type { NextRoute } from "#/ui/navigation/navigation";
-import { useNavigation } from "#/ui/navigation/navigation";
+import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { InfoPicture } from "./InfoPicture";
-import { IconCard } from "./ModalFrame";
-
-export type ConfirmModalParams = {
-	title?: PlovanMessage | string;
-	desc?: PlovanMessage | string;
-	next: NextRoute;
-};
+import { IconCard, Scrim } from "./ModalFrame";
 
 /**
  * Asks before another screen opens. It opens whatever it is told to, so no link
  * from outside may lead here.
  */
-export function ConfirmModalScreen(props: {
-	route: { params: ConfirmModalParams };
-}) {
+export function ConfirmModalScreen() {
 	usePlovanLanguage();
 	const nav = useNavigation();
-	const { top } = useSafeAreaInsets();
-	const { title, desc, next } = props.route.params;
+	const { title, desc, next } = useRouteParams("ConfirmModal");
 	return (
-		<View
-			style={{
-				alignItems: "center",
-				backgroundColor: "rgba(0, 0, 0, 0.7)",
-				flex: 1,
-				paddingTop: top + 100,
-			}}
-		>
+		<Scrim darkness={0.7} closesOnTap={false}>
 			<IconCard icon={<InfoPicture />}>
 				{title && (
 					<MyText style={{ textAlign: "center" }}>
@@ -66,6 +43,6 @@ export function ConfirmModalScreen(props: {
 					</MyButton>
 				</View>
 			</IconCard>
-		</View>
+		</Scrim>
 	);
 }

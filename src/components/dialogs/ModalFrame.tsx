@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { Pressable, type StyleProp, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { plovanText, usePlovanLanguage } from "#/i18n";
@@ -11,20 +11,37 @@ import { tw } from "#/ui/tw";
 
 export const modalCardColor = "#353E50";
 
-/** A scrim over the opener. A tap anywhere on it, cards included, closes it. */
-export function Scrim(props: { darkness: number; children: ReactNode }) {
+/**
+ * A scrim over the opener. A tap anywhere on it, cards included, closes it. To a
+ * screen reader it is no button, which would hide the texts inside: the hint is.
+ */
+export function Scrim(props: {
+	darkness: number;
+	closesOnTap?: boolean;
+	children: ReactNode;
+}) {
+	const { closesOnTap = true } = props;
 	const nav = useNavigation();
 	const { top } = useSafeAreaInsets();
+	const scrim = useRef<View>(null);
+	// A browser, unlike a phone, leaves a screen reader on the covered opener.
+	useEffect(() => scrim.current?.focus(), []);
 	return (
 		<Pressable
-			role="button"
-			aria-label={dismissText()}
-			onPress={() => nav.goBack()}
+			ref={scrim}
+			role="dialog"
+			aria-modal
+			accessible={false}
+			tabIndex={-1}
+			onAccessibilityEscape={() => nav.goBack()}
+			onPress={closesOnTap ? () => nav.goBack() : undefined}
 			style={{
 				alignItems: "center",
 				backgroundColor: `rgba(0, 0, 0, ${props.darkness})`,
 				cursor: "auto",
 				flex: 1,
+				outlineStyle: "solid",
+				outlineWidth: 0,
 				paddingTop: top + 100,
 			}}
 		>
@@ -33,19 +50,19 @@ export function Scrim(props: { darkness: number; children: ReactNode }) {
 	);
 }
 
-const dismissText = () =>
-	plovanText(
-		"ui:tap_anywhere_to_dismiss_ae86b1e089",
-		"Tap anywhere to dismiss",
-	);
-
 export function DismissHint(props: { delay: number }) {
 	usePlovanLanguage();
+	const nav = useNavigation();
 	return (
 		<FadeIn delay={props.delay} style={{ marginTop: 12 }}>
-			<MyLabel white style={{ opacity: 0.8 }}>
-				{dismissText()}
-			</MyLabel>
+			<Pressable role="button" onPress={() => nav.goBack()}>
+				<MyLabel white style={{ opacity: 0.8 }}>
+					{plovanText(
+						"ui:tap_anywhere_to_dismiss_ae86b1e089",
+						"Tap anywhere to dismiss",
+					)}
+				</MyLabel>
+			</Pressable>
 		</FadeIn>
 	);
 }

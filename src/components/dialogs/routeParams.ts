@@ -1,0 +1,34 @@
+import type { PetElement } from "#/data/elements";
+import type { ItemId } from "#/data/itemIds";
+import type { PlovanMessage } from "#/i18n";
+import type { NextRoute } from "#/ui/navigation/navigation";
+
+type Text = PlovanMessage | string;
+
+type BattleStat =
+	| "strength"
+	| "focus"
+	| "balance"
+	| "calm"
+	| "speed"
+	| "critChance"
+	| "critDmg"
+	| "healing";
+
+declare module "#/ui/navigation/navigation" {
+	interface DeclaredRoutes {
+		AlertModal: {
+			title?: Text;
+			desc?: Text;
+			element?: PetElement;
+			namedEffectId?: number;
+			stat?: BattleStat;
+			itemId?: ItemId;
+		};
+		BattleTooltipModal: {
+			tooltips: (number | { type: "priority" | "delay" })[];
+		};
+		TodoCompleteModal: { petId: string; title: Text; points: number };
+		ConfirmModal: { title?: Text; desc?: Text; next: NextRoute };
+	}
+}

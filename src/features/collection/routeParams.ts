@@ -1,0 +1,42 @@
+import type { PlantId } from "#/data/ids";
+import type { Pet } from "#/data/pet";
+import type { SpeciesId } from "#/data/species";
+import type { Vivid } from "#/data/vivids";
+import type { NextRoute } from "#/ui/navigation/navigation";
+
+interface LogPageParams {
+	forceVividChart?: boolean;
+	startingChartIdx?: number;
+	variant?: Vivid;
+}
+
+declare module "#/ui/navigation/navigation" {
+	interface DeclaredRoutes {
+		ViewNimbrels: undefined;
+		PickPetForTeam: { index: number; mode: "campaign" };
+		PetSortBy: undefined;
+		PetFilterBy: { key?: string } | undefined;
+		ViewPet: { petId: string; filter: Record<string, unknown> };
+		JustCaughtPet: { petId: string; fromTodo?: boolean };
+		EggInfo: undefined;
+		EggHatch: { eggInfo: unknown; pet: Pet };
+		PetLogList: undefined;
+		ViewPetLog: LogPageParams & { speciesId: SpeciesId };
+		ViewPlantLog: LogPageParams & { plantId: PlantId };
+		ViewVividLog: { vivid: Vivid; idx: number };
+		NewSpecies: {
+			speciesId: SpeciesId;
+			stage: number;
+			vivid: Vivid;
+			isVivid: boolean;
+			next?: NextRoute;
+		};
+		NewVivid: {
+			speciesId: SpeciesId;
+			stage: number;
+			vivid: Vivid;
+			next?: NextRoute;
+		};
+		NewVividForSpecies: { vivid: Vivid; speciesId: SpeciesId };
+	}
+}

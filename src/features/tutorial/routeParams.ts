@@ -1,0 +1,7 @@
+declare module "#/ui/navigation/navigation" {
+	interface DeclaredRoutes {
+		TutCard: undefined;
+	}
+}
+
+export {};

@@ -1,0 +1,1 @@
+export { TutCardScreen } from "./TutCardScreen";

@@ -1,0 +1,2 @@
+export { CreatePlovanScreen } from "./CreatePlovanScreen";
+export { PlovanScreen } from "./PlovanScreen";
