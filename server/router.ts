@@ -6,7 +6,8 @@ export interface Context {
 	store: Store;
 }
 
-const t = initTRPC.context<Context>().create();
+// In its development mode the library would send stack traces with its errors.
+const t = initTRPC.context<Context>().create({ isDev: false });
 
 const id = z.string().min(1).max(200);
 
@@ -74,7 +75,7 @@ const plovan = t.router({
 export const router = t.router({
 	public: t.router({
 		savePushToken: t.procedure
-			.input(z.object({ token: id.max(4000), appDeviceId: id }))
+			.input(z.object({ token: z.string().min(1).max(4000), appDeviceId: id }))
 			.mutation(({ ctx, input }) => {
 				ctx.store.savePushToken(input.appDeviceId, input.token);
 				return { ok: true };

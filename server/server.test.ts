@@ -1,3 +1,4 @@
+import { get } from "node:http";
 import { createTRPCClient, httpBatchLink } from "@trpc/client";
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
 import type { AppRouter } from "./router";
@@ -11,7 +12,7 @@ const order = (path: string, body: unknown = {}) =>
 	}).then((response) => response.json());
 
 beforeAll(async () => {
-	server = await startServer();
+	server = await startServer({ gameFolder: "public" });
 });
 afterAll(() => server.stop());
 beforeEach(() => order("/reset"));
@@ -22,8 +23,9 @@ const client = () =>
 	});
 
 test("keeps a push token and knows no linked install", async () => {
-	await client().public.savePushToken.mutate({ token: "t", appDeviceId: "a" });
-	expect(await order("/push-tokens")).toEqual([{ install: "a", token: "t" }]);
+	const token = "t".repeat(1000);
+	await client().public.savePushToken.mutate({ token, appDeviceId: "a" });
+	expect(await order("/push-tokens")).toEqual([{ install: "a", token }]);
 	expect(await client().public.getZoltStatus.query({ id: "a" })).toEqual({});
 	const sync = {
 		appDeviceId: "a",
@@ -62,3 +64,57 @@ test("a web page elsewhere reads nothing and gives no orders", async () => {
 	});
 	expect(reset.status).toBe(404);
 });
+
+test("a page of this machine may ask first, and reads the procedures' answers", async () => {
+	const origin = "http://localhost:8081";
+	const url = `${server.address}/trpc/public.getZoltStatus?input={"id":"a"}`;
+	const asked = await fetch(url, { method: "OPTIONS", headers: { origin } });
+	expect(asked.headers.get("access-control-allow-headers")).toContain(
+		"x-device-key",
+	);
+	for (const { ok, headers } of [
+		asked,
+		await fetch(url, { headers: { origin } }),
+	]) {
+		expect(ok).toBe(true);
+		expect(headers.get("access-control-allow-origin")).toBe(origin);
+	}
+});
+
+test("a foreign name that points at this machine is refused on both ports", async () => {
+	const headers = { host: "localhost.elsewhere.example" };
+	for (const url of [
+		`${server.address}/app/time`,
+		`${server.address}/`,
+		`${server.controlAddress}/push-tokens`,
+	]) {
+		// `fetch` would put the true host in its place.
+		const status = await new Promise((done) =>
+			get(url, { headers }, (answer) => done(answer.resume().statusCode)),
+		);
+		expect(status, url).toBe(403);
+	}
+});
+
+const report = (megabytes: number) =>
+	JSON.stringify({ text: "x".repeat(megabytes * 1024 * 1024) });
+
+test.each([
+	["a large report", "/app/debug", report(31), 200],
+	["a report beyond the limit", "/app/debug", report(32), 413],
+	["a report that is no JSON", "/app/debug", "{", 400],
+	["a call without its input", "/trpc/public.savePushToken", "{}", 400],
+	["an unknown call", "/trpc/public.nothing", "{}", 404],
+	["an unknown path", "/nothing", "{}", 404],
+])(
+	"answers %s in JSON and without a stack trace",
+	async (_, path, body, status) => {
+		const answer = await fetch(server.address + path, {
+			method: "POST",
+			headers: { "content-type": "application/json" },
+			body,
+		});
+		expect(answer.status).toBe(status);
+		expect(JSON.stringify(await answer.json())).not.toContain("stack");
+	},
+);

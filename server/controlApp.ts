@@ -1,0 +1,43 @@
+import type { Context } from "hono";
+import { z } from "zod";
+import { createApp, limitBodies, readJson } from "./http";
+import type { SyncAnswer } from "./router";
+import type { Store } from "./store";
+
+const clockOrder = z.object({
+	offsetMs: z.number().default(0),
+	fault: z.enum(["status", "unreadable", "silent"]).optional(),
+});
+const answerOrder = z.object({
+	drop: z.boolean().optional(),
+	delayMs: z.number().max(600_000).optional(),
+});
+
+const noSuchOrder = (c: Context) => c.json({ error: "No such order." }, 404);
+
+/** Lets tests play what rarely happens: POST an order as JSON. */
+export function controlApp(store: Store) {
+	const orders: Record<string, (body: unknown) => unknown> = {
+		"/reset": () => store.reset(),
+		"/clock": (body) => {
+			const { offsetMs, fault } = clockOrder.parse(body);
+			store.setClock(offsetMs, fault);
+		},
+		"/next-sync": (body) => store.forceSync(body as SyncAnswer),
+		"/next-answer": (body) => store.orderNextAnswer(answerOrder.parse(body)),
+		"/push-tokens": () => store.pushTokens(),
+	};
+
+	const app = createApp();
+	// A page in a browser always names its origin; orders come from tests only.
+	app.use(async (c, next) =>
+		c.req.header("origin") ? noSuchOrder(c) : next(),
+	);
+	app.use(limitBodies);
+	for (const [path, obey] of Object.entries(orders)) {
+		app.post(path, async (c) =>
+			c.json((await obey(await readJson(c))) ?? { ok: true }),
+		);
+	}
+	return app.notFound(noSuchOrder);
+}

@@ -1,0 +1,75 @@
+import { setTimeout as sleep } from "node:timers/promises";
+import { serveStatic } from "@hono/node-server/serve-static";
+import { fetchRequestHandler } from "@trpc/server/adapters/fetch";
+import type { Context } from "hono";
+import { cors } from "hono/cors";
+import { createMiddleware } from "hono/factory";
+import { z } from "zod";
+import {
+	createApp,
+	type Env,
+	isLocalPage,
+	limitBodies,
+	readJson,
+} from "./http";
+import { router } from "./router";
+import type { Store } from "./store";
+
+/** Only pages of this machine may read the answers: the game in a browser, the development server. */
+const allowLocalPages = cors({
+	origin: (origin) => (isLocalPage(origin) ? origin : null),
+	allowMethods: ["GET", "POST", "PUT", "DELETE"],
+	allowHeaders: [
+		"content-type",
+		"authorization",
+		"x-app-version",
+		"x-app-protocol",
+		"x-app-platform",
+		"x-device-key",
+	],
+});
+
+/** Carries out what a test has ordered for the next answer, once the call itself has been applied. */
+const obeyNextAnswer = (store: Store) =>
+	createMiddleware<Env>(async (c, next) => {
+		const order = store.takeNextAnswer();
+		await next();
+		if (order?.drop) c.env.outgoing.destroy();
+		else if (order?.delayMs) await sleep(order.delayMs, null, { ref: false });
+	});
+
+function tellTime(store: Store, c: Context) {
+	switch (store.clockFault()) {
+		case "status":
+			return c.json({ error: "No time today." }, 503);
+		case "unreadable":
+			return c.json({ time: "tea time" });
+		case "silent":
+			return new Promise<Response>(() => {});
+		default:
+			return c.json({ time: store.now().toISOString() });
+	}
+}
+
+/** What the game talks to, and the game itself where a folder is given. */
+export function gameApp(store: Store, gameFolder: string | undefined) {
+	const app = createApp().use(allowLocalPages, limitBodies);
+
+	app.all("/trpc/*", obeyNextAnswer(store), (c) =>
+		fetchRequestHandler({
+			endpoint: "/trpc",
+			req: c.req.raw,
+			router,
+			createContext: () => ({ store }),
+		}),
+	);
+	app.get("/app/time", (c) => tellTime(store, c));
+	app.post("/app/debug", async (c) => {
+		// Reports hold private words: they are checked, and never logged or kept.
+		z.object({ text: z.string() }).parse(await readJson(c));
+		return c.json({ ok: true });
+	});
+
+	if (gameFolder) app.use(serveStatic({ root: gameFolder }));
+	return app.notFound((c) => c.json({ error: "Not found." }, 404));
+}
