@@ -4,6 +4,7 @@
  *   npm run art:icons                     writes the table anew
  *   npm run art:icons -- magnify pencil   adds glyphs (https://pictogrammers.com names them)
  */
+import { execFileSync } from "node:child_process";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { glyphs } from "../../src/ui/icons/glyphs";
 
@@ -26,4 +27,5 @@ writeFileSync(
 	TABLE,
 	`// Written by tools/art/icons.ts. Each glyph fills a square of 24 by 24.\nexport const glyphs = {\n${rows.join("")}};\n`,
 );
+execFileSync("npx", ["biome", "format", "--write", TABLE]);
 console.log(`${TABLE}: ${rows.length} glyphs`);

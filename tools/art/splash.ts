@@ -1,5 +1,6 @@
 /** The splash picture and the app's icons: `npm run art:splash`. */
 import { writeFileSync } from "node:fs";
+import { createRequire } from "node:module";
 import { Resvg } from "@resvg/resvg-js";
 import { sad } from "../../src/art/creatures/sad";
 import {
@@ -17,7 +18,10 @@ import {
 } from "../../src/art/draw";
 
 const SKY = "#C1DEDE";
-const FONT = "node_modules/@expo-google-fonts/outfit/800ExtraBold";
+// Resolving fails without the file; the renderer would just leave the title out.
+const FONT = createRequire(import.meta.url).resolve(
+	"@expo-google-fonts/outfit/800ExtraBold/Outfit_800ExtraBold.ttf",
+);
 
 const markup = (shapes: readonly Shape[]) =>
 	toLayers([...shapes])
@@ -288,7 +292,7 @@ function render(file: string, width: number, view: string, content: string) {
 	const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${view}">${content}</svg>`;
 	const picture = new Resvg(svg, {
 		fitTo: { mode: "width", value: width },
-		font: { fontDirs: [FONT], loadSystemFonts: false },
+		font: { fontFiles: [FONT], loadSystemFonts: false },
 	});
 	writeFileSync(file, picture.render().asPng());
 	console.log(file);
