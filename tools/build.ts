@@ -1,4 +1,3 @@
-import { execFile } from "node:child_process";
 import { createHash } from "node:crypto";
 import {
 	existsSync,
@@ -7,8 +6,9 @@ import {
 	statSync,
 	writeFileSync,
 } from "node:fs";
+import { availableParallelism } from "node:os";
 import { join } from "node:path";
-import { promisify } from "node:util";
+import { type CommandOptions, runCommand } from "./command";
 
 export const WEB_BUILD = "build/web";
 export const GALLERY_BUILD = "build/gallery";
@@ -25,7 +25,7 @@ const SOURCES = [
 ];
 
 function* filesOf(path: string): Generator<string> {
-	if (!existsSync(path)) return;
+	if (!existsSync(path) || /\.test\.tsx?$/.test(path)) return;
 	if (!statSync(path).isDirectory()) return yield path;
 	for (const name of readdirSync(path).sort()) {
 		// Packed texts and the fonts of other scripts are made while building.
@@ -34,12 +34,12 @@ function* filesOf(path: string): Generator<string> {
 	}
 }
 
-function fingerprint() {
+function fingerprint(sources: string[]) {
 	const hash = createHash("sha256");
 	const configuration = readdirSync(".").filter((name) =>
 		/^(app\.|metro\.|babel\.|\.env)/.test(name),
 	);
-	for (const source of [...SOURCES, ...configuration]) {
+	for (const source of [...sources, ...configuration]) {
 		for (const file of filesOf(source)) {
 			const { mtimeMs, size } = statSync(file);
 			hash.update(`${file} ${mtimeMs} ${size}\n`);
@@ -51,29 +51,48 @@ function fingerprint() {
 	return hash.digest("hex");
 }
 
-export async function exportApp(
-	platform: "web" | "android",
+/** Bundles run side by side, and each worker takes its own memory. */
+const WORKERS = String(Math.ceil(availableParallelism() / 2));
+
+export function exportApp(
+	platform: "web" | "android" | "ios",
 	folder: string,
+	options?: CommandOptions,
+) {
+	return runCommand(
+		"npx",
+		[
+			"expo",
+			"export",
+			"-p",
+			platform,
+			"--output-dir",
+			folder,
+			"--max-workers",
+			WORKERS,
+		],
+		options,
+	);
+}
+
+/** A browser build, made anew only if something in it has changed. */
+async function build(
+	name: string,
+	folder: string,
+	sources: string[],
 	env = {},
 ) {
-	const { stdout, stderr } = await promisify(execFile)(
-		"npx",
-		["expo", "export", "-p", platform, "--output-dir", folder],
-		{ maxBuffer: 1 << 26, env: { ...process.env, ...env } },
-	);
-	return stdout + stderr;
-}
-
-export function buildGallery() {
-	return exportApp("web", GALLERY_BUILD, { PLOVAN_GALLERY: "1" });
-}
-
-/** The browser build, made anew only if something in it has changed. */
-export async function buildWeb() {
-	const stamp = join(WEB_BUILD, ".fingerprint");
-	const now = fingerprint();
+	const stamp = join(folder, ".fingerprint");
+	const now = fingerprint(sources);
 	if (existsSync(stamp) && readFileSync(stamp, "utf8") === now) return;
-	console.log("Building the game …");
-	await exportApp("web", WEB_BUILD);
+	console.log(`Building the ${name} …`);
+	await exportApp("web", folder, { env });
 	writeFileSync(stamp, now);
 }
+
+export const buildWeb = () => build("game", WEB_BUILD, SOURCES);
+
+export const buildGallery = () =>
+	build("gallery", GALLERY_BUILD, [...SOURCES, "gallery"], {
+		PLOVAN_GALLERY: "1",
+	});

@@ -5,7 +5,6 @@ import { buildGallery, GALLERY_BUILD } from "./build";
 
 const port = Number(process.env.PORT ?? 8120);
 
-console.log("Building the gallery …");
 await buildGallery();
 createServer(sirv(GALLERY_BUILD, { dev: true })).listen(port, () =>
 	console.log(`The gallery is at http://localhost:${port}/?page=buttons`),

@@ -1,4 +1,10 @@
-const { cpSync, mkdirSync, readFileSync, writeFileSync } = require("node:fs");
+const {
+	cpSync,
+	existsSync,
+	mkdirSync,
+	readFileSync,
+	writeFileSync,
+} = require("node:fs");
 
 /** Where each language finds the letters that the game's typefaces lack. */
 const sources = {
@@ -58,6 +64,10 @@ module.exports = function offerScriptFonts(folder) {
 				force: false,
 			});
 		}
-		writeFileSync(`${folder}/${language}.css`, faces.join("\n"));
+		// Another build may be copying the list: it is written only if it changes.
+		const [list, text] = [`${folder}/${language}.css`, faces.join("\n")];
+		if (!existsSync(list) || readFileSync(list, "utf8") !== text) {
+			writeFileSync(list, text);
+		}
 	}
 };

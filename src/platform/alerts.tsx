@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { Alert } from "react-native";
 
 /** A function is asked again when the language changes while the alert is open. */
@@ -35,6 +36,6 @@ export function showAlert(
 }
 
 /** The system draws alerts on phones. */
-export function AlertHost(_: { okLabel: string }): null {
+export function AlertHost(_: { okLabel: string }): ReactNode {
 	return null;
 }

@@ -11,4 +11,4 @@ export const __prod__ = !__sandbox__;
 export const isBattleLive = true;
 
 /** The address that served the app: none on a phone. */
-export const servedFrom = "";
+export const servedFrom: string = "";

@@ -6,6 +6,12 @@ import { plovanSentryIgnoreErrors } from "./expectedErrors";
 const ourNote = "plovan";
 const navigation = Sentry.reactNavigationIntegration();
 
+/** What reports need of the navigation. */
+export type Container = {
+	addListener(event: "state", listener: () => void): unknown;
+	getCurrentRoute(): { name: string } | undefined;
+};
+
 /** What an error boundary knows about the crash it caught. */
 export type CaughtWhileDrawing = {
 	componentStack: string;
@@ -54,7 +60,7 @@ export function tagCrashReports(name: string, value: string): void {
 }
 
 /** Route changes become breadcrumbs: names only, since parameters can hold private writing. */
-export function watchRoutes(container: object): void {
+export function watchRoutes(container: Container): void {
 	navigation.registerNavigationContainer(container);
 }
 

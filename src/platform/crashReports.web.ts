@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import type { CaughtWhileDrawing } from "./crashReports";
+import type { CaughtWhileDrawing, Container } from "./crashReports";
 import { errorMessageOf, matchesPlovanSentryIgnore } from "./expectedErrors";
 import { record } from "./recordings";
 
@@ -9,11 +9,6 @@ export type CrashReport = {
 	tags: Record<string, string>;
 	breadcrumbs: string[];
 	caught?: CaughtWhileDrawing;
-};
-
-type Container = {
-	addListener(event: "state", listener: () => void): unknown;
-	getCurrentRoute(): { name: string } | undefined;
 };
 
 const tagsOfAll: Record<string, string> = {};

@@ -2,7 +2,7 @@ import { Linking } from "react-native";
 import { showAlert } from "./alerts";
 
 /** Whether the system hands links to the app. */
-export const opensByLinks = true;
+export const opensByLinks: boolean = true;
 
 export function openSystemSettings(): Promise<void> {
 	return Linking.openSettings();
