@@ -1,11 +1,10 @@
-import { execFile } from "node:child_process";
 import { readdirSync, readFileSync } from "node:fs";
 import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { join, resolve } from "node:path";
-import { promisify } from "node:util";
 import { gzipSync } from "node:zlib";
 import sirv from "sirv";
+import { exportApp } from "../build";
 
 /** One measured speed or size beside the most it may be. */
 export interface Measure {
@@ -25,11 +24,7 @@ export async function buildVariant(
 	environment: Record<string, string>,
 ) {
 	const folder = join("build/bench", name);
-	await promisify(execFile)(
-		"npx",
-		["expo", "export", "-p", "web", "--output-dir", folder],
-		{ maxBuffer: 1 << 26, env: { ...process.env, ...environment } },
-	);
+	await exportApp("web", folder, { env: environment });
 	return folder;
 }
 

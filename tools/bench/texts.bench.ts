@@ -51,7 +51,7 @@ async function startUp(browser: Browser, address: string) {
 }
 
 /** What the catalogs of all languages cost a player who opens the game. */
-export async function measureCatalogs(browser: Browser): Promise<Measure[]> {
+export async function measure(browser: Browser): Promise<Measure[]> {
 	const catalog = await fullCatalog();
 	const one = await build("one-language", { en: catalog });
 	const all = await build(

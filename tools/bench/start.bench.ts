@@ -46,7 +46,7 @@ async function firstScreen(
 	return median(times);
 }
 
-export async function measureFirstScreen(browser: Browser): Promise<Measure[]> {
+export async function measure(browser: Browser): Promise<Measure[]> {
 	await buildWeb();
 	const blank = await serve(
 		await buildVariant("blank", metroConfig("blank.metro.cjs")),

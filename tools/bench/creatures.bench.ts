@@ -1,5 +1,7 @@
 import type { Browser } from "@playwright/test";
-import { buildVariant, type Measure, median, serve } from "./serve";
+import { buildGallery, GALLERY_BUILD } from "../build";
+import { framesASecond, medianOf } from "./play";
+import { type Measure, median, serve } from "./serve";
 
 const CROWDS = [
 	{ count: 7, limit: 60 },
@@ -14,27 +16,13 @@ async function openCrowd(browser: Browser, address: string, query: string) {
 	return page;
 }
 
-async function framesASecond(browser: Browser, address: string, count: number) {
+async function crowdRate(browser: Browser, address: string, count: number) {
 	const page = await openCrowd(browser, address, `count=${count}`);
 	// By now every creature has its frames.
 	await page.waitForTimeout(4000);
-	const rates: number[] = [];
-	for (let round = 0; round < 5; round++) {
-		rates.push(
-			await page.evaluate(async () => {
-				const start = performance.now();
-				let now = start;
-				let frames = 0;
-				while (now - start < 1000) {
-					now = await new Promise<number>(requestAnimationFrame);
-					frames += 1;
-				}
-				return (frames / (now - start)) * 1000;
-			}),
-		);
-	}
+	const rate = await medianOf(5, () => framesASecond(page));
 	await page.close();
-	return median(rates);
+	return rate;
 }
 
 /** Milliseconds of the first drawing of so many still creatures. */
@@ -49,15 +37,14 @@ async function drawing(browser: Browser, address: string, count: number) {
 	return median(times);
 }
 
-export async function measureCreatures(browser: Browser): Promise<Measure[]> {
-	const gallery = await serve(
-		await buildVariant("gallery", { PLOVAN_GALLERY: "1" }),
-	);
+export async function measure(browser: Browser): Promise<Measure[]> {
+	await buildGallery();
+	const gallery = await serve(GALLERY_BUILD);
 	const measures: Measure[] = [];
 	for (const { count, limit } of CROWDS) {
 		measures.push({
 			name: `${count} moving creatures`,
-			value: await framesASecond(browser, gallery.address, count),
+			value: await crowdRate(browser, gallery.address, count),
 			unit: "frames/s",
 			limit,
 		});

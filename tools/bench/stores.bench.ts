@@ -4,7 +4,7 @@ import "../localStorage";
 import { type Measure, median } from "./serve";
 
 /** What a change of one pet costs a player who owns a thousand. */
-export async function measurePetChange(): Promise<Measure[]> {
+export async function measure(): Promise<Measure[]> {
 	const modules = await createViteServer({
 		configFile: "vitest.config.ts",
 		appType: "custom",
