@@ -1,36 +1,54 @@
 import { fileURLToPath } from "node:url";
 import { defineConfig } from "vitest/config";
+import { screenProject } from "./tools/screenProject";
+
+const resolve = {
+	alias: [
+		{
+			find: /^#\//,
+			replacement: fileURLToPath(new URL("./src/", import.meta.url)),
+		},
+		{ find: /^react-native$/, replacement: "react-native-web" },
+		{
+			find: /^react-native-svg$/,
+			replacement: "react-native-svg/lib/module/ReactNativeSVG.web.js",
+		},
+	],
+	extensions: [
+		".web.tsx",
+		".web.ts",
+		".web.js",
+		".tsx",
+		".ts",
+		".mjs",
+		".js",
+		".json",
+	],
+};
+
+const project = (name: string, ending: string) => ({
+	name,
+	include: [`{src,server,tools,packages}/**/*.test.${ending}`],
+	// A file's first test loads the game, which takes its time on a busy machine.
+	testTimeout: 60_000,
+});
 
 export default defineConfig({
-	resolve: {
-		alias: [
-			{
-				find: /^#\//,
-				replacement: fileURLToPath(new URL("./src/", import.meta.url)),
-			},
-			{ find: /^react-native$/, replacement: "react-native-web" },
-			{
-				find: /^react-native-svg$/,
-				replacement: "react-native-svg/lib/module/ReactNativeSVG.web.js",
-			},
-		],
-		extensions: [
-			".web.tsx",
-			".web.ts",
-			".web.js",
-			".tsx",
-			".ts",
-			".mjs",
-			".js",
-			".json",
-		],
-	},
 	test: {
-		// Some tests load all stores anew, which takes its time on a busy machine.
-		testTimeout: 30_000,
 		globalSetup: "tools/texts/refresh.ts",
-		server: { deps: { inline: ["react-native-svg"] } },
-		setupFiles: "tools/localStorage.ts",
-		include: ["{src,server,tools,packages}/**/*.test.{ts,tsx}"],
+		// The game asks for this on purpose, and the library tells it at every start.
+		onConsoleLog: (line) =>
+			!line.includes("Reduced motion setting is overwritten"),
+		projects: [
+			{
+				resolve,
+				test: {
+					...project("rules", "ts"),
+					server: { deps: { inline: ["react-native-svg"] } },
+					setupFiles: "tools/localStorage.ts",
+				},
+			},
+			screenProject(resolve, project("screens", "tsx")),
+		],
 	},
 });

@@ -10,50 +10,56 @@ import type { Pet } from "../src/data/pet";
 import { genWildPet } from "../src/data/pets";
 import { SpeciesId } from "../src/data/species";
 import { Vivid } from "../src/data/vivids";
+import type { PlovanLocale } from "../src/i18n/locales";
 import { randInt } from "../src/lib/random";
 import { getDayString, ONE_DAY, ONE_HOUR } from "../src/lib/time";
 import type { ActivePet, ActivePetFields } from "../src/state/activePets";
+import type { BattleFields } from "../src/state/battle";
 import type { GeneralFields } from "../src/state/general";
 import type { MainFields } from "../src/state/main";
 import type { PetLogFields, VariantLog } from "../src/state/petLog";
 import type { PetFields } from "../src/state/pets";
 import type { ActivePlant, PlantFields } from "../src/state/plants";
+import type { ShopFields } from "../src/state/shop";
+import type { SyncFields } from "../src/state/sync";
 import type { WellnessDayEntry, WellnessFields } from "../src/state/wellness";
 
-/** What differs from a new world. */
-interface World {
-	main2: Partial<MainFields>;
-	general2?: Partial<GeneralFields>;
-	pets0: Partial<PetFields>;
-	active0?: Partial<ActivePetFields>;
-	plants0?: Partial<PlantFields>;
-	wellness4?: Partial<WellnessFields>;
-	petlog: Partial<PetLogFields>;
+/** The fields of every store, by persist name. */
+export interface Stores {
+	main2: MainFields;
+	general2: GeneralFields;
+	pets0: PetFields;
+	active0: ActivePetFields;
+	plants0: PlantFields;
+	wellness4: WellnessFields;
+	petlog: PetLogFields;
+	battle: BattleFields;
+	shop3: ShopFields;
+	plovanSync1: SyncFields;
 }
+
+/** What differs from a new world. */
+type World = { [Name in keyof Stores]?: Partial<Stores[Name]> };
 
 export type Documents = Record<string, string>;
 
 const documentVersions: Record<string, number> = { petlog: 2 };
 
-function toDocuments(world: World): Documents {
-	return Object.fromEntries(
-		Object.entries(world).map(([name, state]) => [
-			name,
-			JSON.stringify({ state, version: documentVersions[name] ?? 0 }),
-		]),
-	);
-}
+const toDocument = (name: string, state: object) =>
+	JSON.stringify({ state, version: documentVersions[name] ?? 0 });
 
-const before = (days: number) => new Date(Date.now() - days * ONE_DAY);
+const before = (now: Date, days: number) =>
+	new Date(now.getTime() - days * ONE_DAY);
 
-/** The same pet at every call, but for the days that count from now. */
-function pet(number: number, given: Partial<Pet> = {}): Pet {
+/** The same pet at every call. */
+export function readyMadePet(number: number, given: Partial<Pet> = {}): Pet {
 	const seed = `ready-made ${number}`;
 	return genWildPet(
 		{
 			id: `00000000-0000-4000-8000-${String(number).padStart(12, "0")}`,
 			birthday: "May 4",
 			interactions: 1,
+			metAt: "2025-05-04T12:00:00.000Z",
 			...given,
 		},
 		seed,
@@ -61,7 +67,7 @@ function pet(number: number, given: Partial<Pet> = {}): Pet {
 }
 
 const starter = (given: Partial<Pet> = {}) =>
-	pet(0, {
+	readyMadePet(0, {
 		speciesId: SpeciesId.Anxious,
 		name: "Momo",
 		isStarter: true,
@@ -73,7 +79,7 @@ const starter = (given: Partial<Pet> = {}) =>
 		...given,
 	});
 
-function visitor(from: Pet, visit: Partial<ActivePet> = {}): ActivePet {
+export function visitor(from: Pet, visit: Partial<ActivePet> = {}): ActivePet {
 	return { ...from, spawnId: `visit ${from.id}`, checkedIn: false, ...visit };
 }
 
@@ -113,8 +119,8 @@ const thoughts = [
 	"My neighbour, who waters my tomatoes without a word.",
 ];
 
-function dayEntry(daysAgo: number): WellnessDayEntry {
-	const date = before(daysAgo);
+function dayEntry(now: Date, daysAgo: number): WellnessDayEntry {
+	const date = before(now, daysAgo);
 	const day = getDayString(date);
 	const text = thoughts[daysAgo % thoughts.length] as string;
 	const { activity, key } = activitiesOfWeek[
@@ -144,26 +150,61 @@ function started(): World {
 	};
 }
 
+const wild = { interactions: 0 };
+
+/** The pets that tests call by name, as they are in the week's world. All but Momo are visiting. */
+export const weekPets = {
+	/** Momo, the starter. */
+	starter: starter({
+		level: 6,
+		stage: 2,
+		neckItemId: ItemId["Maroon ribbon scarf"],
+	}),
+	/** Pudding, a friend who wants to know how the player is. */
+	friend: readyMadePet(2, {
+		speciesId: SpeciesId.Sad,
+		stage: 3,
+		name: "Pudding",
+	}),
+	/** Joy, a friend who doesn't ask. */
+	quietFriend: readyMadePet(1, { speciesId: SpeciesId.Joy, stage: 2 }),
+	/** Envy, a stranger. */
+	wild: readyMadePet(20, { ...wild, speciesId: SpeciesId.Envy, stage: 2 }),
+	/** Curious, a vivid stranger. */
+	wildVivid: readyMadePet(21, {
+		...wild,
+		speciesId: SpeciesId.Curious,
+		stage: 3,
+		isVivid: true,
+		variant: Vivid.Ethereal,
+	}),
+	/** Panic, who is befriended at a touch. */
+	fastCatch: readyMadePet(22, {
+		...wild,
+		speciesId: SpeciesId.Panic,
+		stage: 1,
+	}),
+};
+
 /** Seven days on, with every kind of visitor and today's activity still to do. */
-function week(): World {
+function week(now: Date): World {
 	const pets = [
-		pet(1, { speciesId: SpeciesId.Joy, stage: 2 }),
-		pet(2, { speciesId: SpeciesId.Sad, stage: 3, name: "Pudding" }),
-		pet(3, {
+		weekPets.quietFriend,
+		weekPets.friend,
+		readyMadePet(3, {
 			speciesId: SpeciesId.Wonder,
 			stage: 2,
 			isVivid: true,
 			variant: Vivid.Celestial,
 		}),
-		pet(4, { speciesId: SpeciesId.Grumpy, stage: 1 }),
-		pet(5, { speciesId: SpeciesId.Lonely, stage: 2 }),
-		starter({ level: 6, stage: 2, neckItemId: ItemId["Maroon ribbon scarf"] }),
+		readyMadePet(4, { speciesId: SpeciesId.Grumpy, stage: 1 }),
+		readyMadePet(5, { speciesId: SpeciesId.Lonely, stage: 2 }),
+		weekPets.starter,
 	];
-	const wild = { interactions: 0 };
 	return {
 		main2: {
 			starterId: SpeciesId.Anxious,
-			createdAt: before(7).toISOString(),
+			createdAt: before(now, 7).toISOString(),
 			tutProgress: TutProgress.done,
 			shownCurrTutModal: true,
 			sm: 240,
@@ -172,29 +213,19 @@ function week(): World {
 		},
 		pets0: { pets },
 		active0: {
-			lastRefresh: new Date().toISOString(),
+			lastRefresh: now.toISOString(),
 			pets: [
-				visitor(pets[1] as Pet, { shouldAskHowYouAre: true }),
-				visitor(pet(20, { ...wild, speciesId: SpeciesId.Envy, stage: 2 })),
-				visitor(
-					pet(21, {
-						...wild,
-						speciesId: SpeciesId.Curious,
-						stage: 3,
-						isVivid: true,
-						variant: Vivid.Ethereal,
-					}),
-				),
-				visitor(pets[0] as Pet, { shouldAskHowYouAre: false }),
-				visitor(pet(22, { ...wild, speciesId: SpeciesId.Panic, stage: 1 }), {
-					canFastCatch: true,
-				}),
+				visitor(weekPets.friend, { shouldAskHowYouAre: true }),
+				visitor(weekPets.wild),
+				visitor(weekPets.wildVivid),
+				visitor(weekPets.quietFriend, { shouldAskHowYouAre: false }),
+				visitor(weekPets.fastCatch, { canFastCatch: true }),
 			],
 			eggInfo: {
 				id: "an egg",
 				crystalCounter: { [ActivityType.Goal]: 2 },
-				dayString: getDayString(),
-				startedAt: new Date(Date.now() - 2 * ONE_HOUR).toISOString(),
+				dayString: getDayString(now),
+				startedAt: new Date(now.getTime() - 2 * ONE_HOUR).toISOString(),
 				bigEgg: false,
 			},
 		},
@@ -204,7 +235,7 @@ function week(): World {
 				plant(PlantId["Tree of Life"], 3),
 				plant(PlantId["Umbrella Tree"], 1, Vivid.Celestial),
 			],
-			wateredAt: before(1).toISOString(),
+			wateredAt: before(now, 1).toISOString(),
 			unlockProgress: {
 				[PlantId["Tree of Life"]]: -1,
 				[PlantId["Umbrella Tree"]]: -1,
@@ -212,7 +243,7 @@ function week(): World {
 			},
 		},
 		wellness4: {
-			history: [1, 2, 3, 4, 5, 6, 7].map(dayEntry),
+			history: [1, 2, 3, 4, 5, 6, 7].map((days) => dayEntry(now, days)),
 			streakCount: 7,
 			highestStreakCount: 7,
 			xp: 20,
@@ -223,21 +254,24 @@ function week(): World {
 }
 
 /** A full storage, and an entry for each day of three years. */
-function thousand(): World {
-	const world = week();
-	const friends = (world.pets0.pets ?? []).filter((it) => !it.isStarter);
+function thousand(now: Date): World {
+	const world = week(now);
+	const friends = (world.pets0?.pets ?? []).filter((it) => !it.isStarter);
 	const pets = [
 		starter({ level: 60, stage: 5 }),
 		...friends,
 		...Array.from({ length: 999 - friends.length }, (_, i) =>
-			pet(i + 100, { metAt: before(i).toISOString(), level: 1 + (i % 60) }),
+			readyMadePet(i + 100, {
+				metAt: before(now, i).toISOString(),
+				level: 1 + (i % 60),
+			}),
 		),
 	];
 	return {
 		...world,
 		main2: {
 			...world.main2,
-			createdAt: before(3 * 365).toISOString(),
+			createdAt: before(now, 3 * 365).toISOString(),
 			sm: 1_250_000,
 			zg: 4200,
 		},
@@ -251,7 +285,7 @@ function thousand(): World {
 			],
 		},
 		wellness4: {
-			history: Array.from({ length: 3 * 365 }, (_, i) => dayEntry(i + 1)),
+			history: Array.from({ length: 3 * 365 }, (_, i) => dayEntry(now, i + 1)),
 			streakCount: 3 * 365,
 			highestStreakCount: 3 * 365,
 			xp: 0,
@@ -261,13 +295,65 @@ function thousand(): World {
 	};
 }
 
-export const worlds = {
-	started: () => toDocuments(started()),
-	week: () => toDocuments(week()),
-	thousand: () => toDocuments(thousand()),
+const recipes = {
+	/** A phone on which the game has never run. */
+	none: (): World => ({}),
+	started,
+	week,
+	thousand,
 };
 
-export type WorldName = keyof typeof worlds;
+export type WorldName = keyof typeof recipes;
+
+/** Fields to replace, a function from the world's own fields to those, or the document's very text. */
+type Change<Fields> =
+	Partial<Fields> | ((fields: Partial<Fields>) => Partial<Fields>) | string;
+
+/** A ready-made world, and what a test wants otherwise in it. */
+export type WorldSetup = { [Name in keyof Stores]?: Change<Stores[Name]> } & {
+	/** "week" if not given. */
+	from?: WorldName;
+	/** What the clocks show. The world's days count back from it. */
+	at?: Date | string;
+	language?: PlovanLocale;
+	/** What the phone's services answer, by facility: see `answersOf`. */
+	answers?: Record<string, Record<string, unknown>>;
+};
+
+export type TestWorld = WorldName | WorldSetup;
+
+export function setUpWorld(wanted: TestWorld) {
+	const {
+		from = "week",
+		at,
+		answers = {},
+		language,
+		...changes
+	}: WorldSetup = typeof wanted === "string" ? { from: wanted } : wanted;
+	const now = at === undefined ? undefined : new Date(at);
+	const world: Record<string, object> = recipes[from](now ?? new Date());
+	const documents: Documents = {};
+	for (const name of Object.keys({ ...world, ...changes })) {
+		const fields = world[name] ?? {};
+		const change = changes[name as keyof Stores];
+		documents[name] =
+			typeof change === "string"
+				? change
+				: toDocument(name, {
+						...fields,
+						...(typeof change === "function" ? change(fields) : change),
+					});
+	}
+	if (language) documents["plovan.language"] = language;
+	return { documents, now, answers, language };
+}
+
+export const worlds = Object.fromEntries(
+	Object.keys(recipes).map((name) => [
+		name,
+		() => setUpWorld(name as WorldName).documents,
+	]),
+) as Record<WorldName, () => Documents>;
 
 /** A page that puts a world into the browser in place of the old one, and starts the game. */
 export function pageWith(documents: Documents): string {
