@@ -2,7 +2,6 @@ import { loadAsync } from "expo-font";
 import { LogBox } from "react-native";
 import { connectSpeciesLimit } from "#/data/speciesLimit";
 import { refreshPlovanNotificationLanguage } from "#/game/reminders/language";
-import { getFriendlyPets, rollWildPet } from "#/game/visitorRolls";
 import { initializePlovanLanguage, plovanI18n } from "#/i18n";
 import { knowAnalyticsUser, setIsOrganic } from "#/platform/analytics";
 import { startAttribution } from "#/platform/attribution";
@@ -20,9 +19,6 @@ import { shareWithTests } from "#/platform/shareWithTests";
 import { holdNativeSplash } from "#/platform/splash";
 import { isEmbeddedLaunch, runningUpdateId } from "#/platform/updates";
 import { appVersion } from "#/platform/version";
-import { deviceKey } from "#/services/deviceKey";
-import { sendDeviceKey } from "#/services/gameServer";
-import { connectVisitorRolls } from "#/state/activePets";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { useSyncStore } from "#/state/sync";
@@ -31,13 +27,10 @@ import { kitFontFiles } from "#/ui/text/fontFiles";
 import { fetchFirstScreen } from "./AppRoot";
 import { handleNotification } from "./handleNotification";
 
-/** Joins what mustn't know each other: tables, rolls and ports to the stores. */
+/** Hands the tables and ports what they need of the rooms above them. */
 function connect() {
 	connectSpeciesLimit(() => useGeneralStore.getState().trustedMaxSpeciesId);
-	connectVisitorRolls({ rollWildPet, getFriendlyPets });
 	plovanI18n.onLanguageChanged(() => setPageLanguage(plovanI18n.language));
-
-	sendDeviceKey(deviceKey);
 
 	const meetPlayer = () => {
 		if (!useMainStore.getState()._hasHydrated) return;

@@ -6,12 +6,15 @@ import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
 import { Vivid } from "#/data/vivids";
 import { HOUR } from "#/lib/time";
+import { useActivePetStore } from "#/state/activePets";
 import { usePetStore } from "#/state/pets";
 import { type ActivePlant, usePlantStore } from "#/state/plants";
 import { useWellnessStore } from "#/state/wellness";
 import {
+	getActivePetOpts,
 	getFriendlyPets,
 	getStarter,
+	rollActivePets,
 	rollWildPet,
 	rollWildPetFromPlant,
 } from "./visitorRolls";
@@ -228,4 +231,41 @@ test("the starter visits, or somebody in its place", () => {
 	});
 	usePetStore.getState().set({ pets: [] });
 	expect(getStarter().speciesId).toBeTypeOf("number");
+});
+
+test.each([
+	["never", undefined, 1],
+	["ten minutes ago", -HOUR / 6, 1],
+	["half an hour ago", -HOUR / 2, 0],
+	["five hours ago", -5 * HOUR, 2],
+	["in the future, the clock was set back", HOUR, 2],
+])("new visitors after a refresh %s", (_, since, friends) => {
+	const egg = { likes: [{ rarity: 1, eggColor: "#fff" }] };
+	const pet = (id: string, fields = {}) => ({
+		...genWildPet(),
+		...getActivePetOpts(),
+		id,
+		...fields,
+	});
+	const owned = ["a", "b", "c"].map((id) => pet(id, { interactions: 1 }));
+	usePetStore.getState().set({ pets: owned });
+	useActivePetStore.getState().set({
+		pets: [
+			pet("old"),
+			pet("hatchling", egg),
+			pet("befriended", { ...egg, interactions: 1 }),
+		],
+		lastRefresh: since ? new Date(now.getTime() + since).toISOString() : "",
+	});
+	// The lowest count that the time allows.
+	vi.spyOn(Math, "random").mockReturnValue(0.1);
+
+	rollActivePets();
+
+	const { pets, lastRefresh } = useActivePetStore.getState();
+	const [hatchling, ...fresh] = pets;
+	expect(hatchling?.id).toBe("hatchling");
+	expect(fresh.filter((it) => !it.interactions)).toHaveLength(1);
+	expect(fresh.filter((it) => it.interactions)).toHaveLength(friends);
+	expect(lastRefresh).toBe(now.toISOString());
 });

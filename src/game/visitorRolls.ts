@@ -5,10 +5,14 @@ import { genWildPet } from "#/data/pets";
 import { isKnownPlant, plantsById } from "#/data/plants";
 import { SpeciesId } from "#/data/species";
 import { rollVivid, Vivid } from "#/data/vivids";
-import { randInt, rollChance, weightedPick } from "#/lib/random";
-import { getDayString, isPastDt, ONE_DAY } from "#/lib/time";
+import { randInt, rollChance, shuffleArray, weightedPick } from "#/lib/random";
+import { getDayString, HOUR, isPastDt, ONE_DAY, ONE_MINUTE } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
-import type { ActivePet, Visit } from "#/state/activePets";
+import {
+	type ActivePet,
+	useActivePetStore,
+	type Visit,
+} from "#/state/activePets";
 import { usePetStore } from "#/state/pets";
 import { type ActivePlant, usePlantStore } from "#/state/plants";
 import { useWellnessStore } from "#/state/wellness";
@@ -127,4 +131,32 @@ export function getFriendlyPets(
 	return visitors.length < remaining
 		? pets.slice(0, remaining).map(visit)
 		: visitors;
+}
+
+function rollCount(lastRefresh: string): number {
+	const since = Date.parse(lastRefresh);
+	// After the clock was set back, the last refresh counts as long past.
+	if (since > Date.now() || isPastDt(since + 4 * HOUR)) return 3;
+	return randInt(isPastDt(since + 20 * ONE_MINUTE) ? 1 : 0, 3);
+}
+
+/** A pet that hatched here and waits for the player's decision exists nowhere else. */
+function isUndecidedHatchling({ interactions, likes }: Pet): boolean {
+	return !interactions && likes.some((like) => "eggColor" in like);
+}
+
+/** Replaces the visitors by fresh ones. */
+export function rollActivePets(): void {
+	useActivePetStore.getState().set(({ pets, lastRefresh }) => {
+		const count = rollCount(lastRefresh);
+		const visitors = [rollWildPet()];
+		if (count !== 1) {
+			visitors.push(...getFriendlyPets(pets, count - 1));
+			shuffleArray(visitors);
+		}
+		return {
+			pets: [...pets.filter(isUndecidedHatchling), ...visitors],
+			lastRefresh: new Date().toISOString(),
+		};
+	});
 }

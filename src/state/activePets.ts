@@ -1,7 +1,6 @@
 import type { ActivityType } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { randInt, shuffleArray } from "#/lib/random";
-import { getDayString, HOUR, isPastDt, ONE_MINUTE } from "#/lib/time";
+import { getDayString } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
 import { createPersistedStore, withSelectorHook } from "./persistedStore";
 import type { Stored } from "./storage";
@@ -48,30 +47,6 @@ export interface ActivePetFields extends Stored {
 	backupId: string;
 }
 
-/** How the world makes its visitors. Start-up hands it over. */
-export interface VisitorRolls {
-	rollWildPet: () => ActivePet;
-	getFriendlyPets: (excluded: readonly Pet[], count: number) => ActivePet[];
-}
-
-let rolls: VisitorRolls | undefined;
-
-export function connectVisitorRolls(given: VisitorRolls): void {
-	rolls = given;
-}
-
-function rollCount(lastRefresh: string): number {
-	const since = Date.parse(lastRefresh);
-	// After the clock was set back, the last refresh counts as long past.
-	if (since > Date.now() || isPastDt(since + 4 * HOUR)) return 3;
-	return randInt(isPastDt(since + 20 * ONE_MINUTE) ? 1 : 0, 3);
-}
-
-/** A pet that hatched here and waits for the player's decision exists nowhere else. */
-function isUndecidedHatchling({ interactions, likes }: Pet): boolean {
-	return !interactions && likes.some((like) => "eggColor" in like);
-}
-
 const initial: ActivePetFields = {
 	version: 1,
 	eggInfo: null,
@@ -87,23 +62,6 @@ const initial: ActivePetFields = {
 
 export const useActivePetStore = withSelectorHook(
 	createPersistedStore("active0", initial, (set) => ({
-		/** Replaces the visitors by fresh ones. */
-		rollActivePets() {
-			if (!rolls) throw new Error("The visitor rolls aren't connected");
-			const { rollWildPet, getFriendlyPets } = rolls;
-			set(({ pets, lastRefresh }) => {
-				const count = rollCount(lastRefresh);
-				const visitors = [rollWildPet()];
-				if (count !== 1) {
-					visitors.push(...getFriendlyPets(pets, count - 1));
-					shuffleArray(visitors);
-				}
-				return {
-					pets: [...pets.filter(isUndecidedHatchling), ...visitors],
-					lastRefresh: new Date().toISOString(),
-				};
-			});
-		},
 		/** One joins the world if there is room; the others wait. */
 		addPets(newPets: readonly ActivePet[]) {
 			set(({ pets, petQueue }) => {

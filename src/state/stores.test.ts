@@ -3,11 +3,7 @@ import { ActivityType, PlantId, SelfCareId, WellnessPlanId } from "#/data/ids";
 import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
 import { HOUR } from "#/lib/time";
-import {
-	type ActivePet,
-	connectVisitorRolls,
-	useActivePetStore,
-} from "./activePets";
+import { type ActivePet, useActivePetStore } from "./activePets";
 import { teamSlots } from "./battle";
 import {
 	hasUnclaimedMonthlyEventReward,
@@ -250,41 +246,6 @@ test("a leaving visitor lets one in, and the next only once that one has gone", 
 	expect(world()).toBe("wxya|b");
 	removeActivePet("a");
 	expect(world()).toBe("wxyb|");
-});
-
-test.each([
-	["never", "", 0, 0],
-	["ten minutes ago", -HOUR / 6, 0, 0],
-	["half an hour ago", -HOUR / 2, 0, 1],
-	["five hours ago", -5 * HOUR, 0, 3],
-	["in the future, the clock was set back", HOUR, 0, 3],
-])("a roll after a refresh %s", (_, since, draw, count) => {
-	const [wild, friend] = [visitor("w"), visitor("f")];
-	const getFriendlyPets = vi.fn(() => [friend]);
-	connectVisitorRolls({ rollWildPet: () => wild, getFriendlyPets });
-	const egg = { likes: [{ rarity: 1, eggColor: "#fff" }] };
-	const before = [
-		visitor("a"),
-		visitor("h", egg),
-		visitor("k", { ...egg, interactions: 1 }),
-	];
-	useActivePetStore.getState().set({
-		pets: before,
-		lastRefresh:
-			since === "" ? "" : new Date(now.getTime() + Number(since)).toISOString(),
-	});
-	vi.spyOn(Math, "random").mockReturnValue(draw);
-	useActivePetStore.getState().rollActivePets();
-	const { pets, lastRefresh } = useActivePetStore.getState();
-	expect(pets[0]?.id).toBe("h");
-	expect(lastRefresh).toBe(now.toISOString());
-	if (count === 1) {
-		expect(getFriendlyPets).not.toHaveBeenCalled();
-		expect(idsOf(pets)).toBe("hw");
-	} else {
-		expect(getFriendlyPets).toHaveBeenCalledWith(before, count - 1);
-		expect([...idsOf(pets)].sort().join("")).toBe("fhw");
-	}
 });
 
 test("a pet is taken in once, first in the list and without its visit", () => {

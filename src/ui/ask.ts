@@ -12,24 +12,22 @@ let isAsking = false;
 export function ask<const Answer>(
 	title: AlertText,
 	message: AlertText | undefined,
-	choices: readonly Choice<Answer>[],
+	choices: readonly [Choice<Answer>, ...Choice<Answer>[]],
 ): Promise<Answer | undefined> {
 	if (isAsking) return Promise.resolve(undefined);
 	isAsking = true;
-	return new Promise((resolve) => {
-		const end = (answer?: Answer) => {
-			isAsking = false;
-			resolve(answer);
-		};
+	return new Promise<Answer | undefined>((resolve) => {
 		showAlert(
 			title,
 			message,
 			choices.map(({ answer, ...button }) => ({
 				...button,
-				onPress: () => end(answer),
+				onPress: () => resolve(answer),
 			})),
-			{ cancelable: true, onDismiss: () => end() },
+			{ cancelable: true, onDismiss: () => resolve(undefined) },
 		);
+	}).finally(() => {
+		isAsking = false;
 	});
 }
 

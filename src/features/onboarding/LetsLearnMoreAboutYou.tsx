@@ -1,10 +1,10 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { getSpeciesName, plovanText, usePlovanLanguage } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { DoubleTapShield } from "#/ui/buttons/DoubleTapShield";
 import { DoneButton } from "#/ui/buttons/roundButtons";
+import { useTimeout } from "#/ui/hooks/timers";
 import { menuIconSize, useMenuButtonPoint } from "#/ui/layout/menuButtonPoint";
 import { SelfCarePromptCard } from "#/ui/layout/SelfCarePromptCard";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
@@ -21,10 +21,7 @@ export function LetsLearnMoreAboutYou({ onNext }: { onNext: () => void }) {
 		(main) => main.onboardingState?.data.starterId,
 	);
 	const name = useMainStore((main) => main.onboardingState?.data.starterName);
-	useEffect(() => {
-		const timer = setTimeout(() => playSound("modal"), 1000);
-		return () => clearTimeout(timer);
-	}, []);
+	useTimeout(() => playSound("modal"), 1000);
 	if (typeof starterId !== "number") return null;
 	return (
 		<View style={{ flex: 1, paddingTop: top }}>

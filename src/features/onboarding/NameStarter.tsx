@@ -1,10 +1,11 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { KeyboardAvoidingView, StyleSheet } from "react-native";
 import Animated, { LinearTransition } from "react-native-reanimated";
 import type { SpeciesId } from "#/data/species";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { Input } from "#/ui/forms/Input";
+import { useTimeout } from "#/ui/hooks/timers";
 import { Card } from "#/ui/layout/Card";
 import { CardSpacer } from "#/ui/layout/separators";
 import { AppearanceAnimation, FocusInAnimation } from "#/ui/motion/entrance";
@@ -64,13 +65,10 @@ export function NameStarter(props: {
 	usePlovanLanguage();
 	const size = useStarterSize() * 1.4;
 	const [asking, setAsking] = useState(false);
-	useEffect(() => {
-		const timer = setTimeout(() => {
-			setAsking(true);
-			playSound("modal");
-		}, 1000);
-		return () => clearTimeout(timer);
-	}, []);
+	useTimeout(() => {
+		setAsking(true);
+		playSound("modal");
+	}, 1000);
 	return (
 		<KeyboardAvoidingView behavior="padding" style={styles.page}>
 			<Animated.View

@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
+import { guardNavigation } from "#/ui/navigation/guardNavigation";
 import type { OnboardingRoutes } from "./routeParams";
 
 export const useOnboardingNavigation = () =>
-	useNavigation<NativeStackNavigationProp<OnboardingRoutes>>();
+	guardNavigation(useNavigation<NativeStackNavigationProp<OnboardingRoutes>>());

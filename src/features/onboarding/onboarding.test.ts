@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, test } from "vitest";
 import { SpeciesId } from "#/data/species";
 import { useMainStore } from "#/state/main";
 import { usePetLogStore } from "#/state/petLog";
@@ -11,7 +11,6 @@ import {
 	startSurvey,
 } from "./progress";
 import { completeOnboarding } from "./starter";
-import { createPendingStep } from "./survey/pendingStep";
 import { surveyQuestions } from "./survey/questions";
 
 const progress = () => useMainStore.getState().onboardingState?.data;
@@ -51,28 +50,6 @@ test("answers are kept, and going back asks both questions afresh", () => {
 		surveyAnswers: {},
 		currentQuestionIndex: 0,
 	});
-});
-
-test("only the latest delayed step is taken, and none after a cancel", () => {
-	vi.useFakeTimers();
-	const [first, second, third] = [vi.fn(), vi.fn(), vi.fn()];
-	const step = createPendingStep();
-	step.plan(first, 350);
-	vi.advanceTimersByTime(300);
-	step.plan(second, 350);
-	vi.advanceTimersByTime(349);
-	expect([first, second].map((taken) => taken.mock.calls.length)).toEqual([
-		0, 0,
-	]);
-	vi.advanceTimersByTime(1);
-	expect(first).not.toHaveBeenCalled();
-	expect(second).toHaveBeenCalledOnce();
-
-	step.plan(third, 250);
-	step.cancel();
-	vi.runAllTimers();
-	expect(third).not.toHaveBeenCalled();
-	vi.useRealTimers();
 });
 
 test.each([

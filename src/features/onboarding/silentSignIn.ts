@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { createTimers } from "#/lib/timers";
 import {
 	isRestoreCredentialsAvailable,
 	restoreSignInFromRestoreCredential,
@@ -13,19 +14,19 @@ const PATIENCE_MS = 8000;
 export function trySilentSignIn(onEnd: () => void): () => void {
 	let wanted = true;
 	function end() {
-		clearTimeout(timer);
+		cancelTimeout();
 		if (wanted) onEnd();
 		wanted = false;
 	}
-	const timer = setTimeout(end, PATIENCE_MS);
+	const cancelTimeout = createTimers().after(PATIENCE_MS, end);
 	restoreSignInFromRestoreCredential({
 		isStillWanted: () => wanted,
 		// From here on the service's own limit counts.
-		onSubmitting: () => clearTimeout(timer),
+		onSubmitting: cancelTimeout,
 	}).then(end, end);
 	return () => {
 		wanted = false;
-		clearTimeout(timer);
+		cancelTimeout();
 	};
 }
 

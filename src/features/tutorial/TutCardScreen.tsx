@@ -6,6 +6,7 @@ import { type TutStepInfo, tutInfoMap } from "#/game/tutorial/steps";
 import { getStarter } from "#/game/visitorRolls";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { useMainStore } from "#/state/main";
+import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { Card } from "#/ui/layout/Card";
 import { AppearanceAnimation, FadeIn } from "#/ui/motion/entrance";
 import { useNavigation } from "#/ui/navigation/navigation";
@@ -38,18 +39,18 @@ export function TutCardScreen() {
 	const navigation = useNavigation();
 	const { top } = useSafeAreaInsets();
 	const step = useMainStore((main) => main.tutProgress);
-	const info = tutInfoMap[step];
-	if (!info) return null;
-
-	function goOn() {
+	const goOn = usePressOnce(() => {
 		tapFeedback();
 		if (step === TutProgress.outro) {
 			finishTutorial();
-			return;
+			// The last card takes this one's place and needs a press of its own.
+			return false;
 		}
 		if (step === TutProgress.done) leaveTutorial();
 		navigation.goBack();
-	}
+	});
+	const info = tutInfoMap[step];
+	if (!info) return null;
 
 	return (
 		<Pressable

@@ -1,13 +1,14 @@
 import { TutProgress } from "#/data/ids";
 import { schedulePlovanReminderNotif } from "#/game/reminders/ladder";
 import { registerForPushNotificationsAsync } from "#/game/reminders/push";
+import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
 import { getStarter } from "#/game/visitorRolls";
 import { trackEvent, trackTutorialProgress } from "#/platform/analytics";
 import { recordInAppEvent } from "#/platform/attribution";
 import { useActivePetStore } from "#/state/activePets";
 import { useGeneralStore } from "#/state/general";
-import { useMainStore } from "#/state/main";
 
+// Outlives the card, which can be closed and opened again meanwhile.
 let isAsking = false;
 
 async function offerReminders() {
@@ -28,10 +29,11 @@ async function offerReminders() {
 export async function finishTutorial(): Promise<void> {
 	if (isAsking) return;
 	isAsking = true;
+	// Counts also where the player leaves the app during the question.
 	trackTutorialProgress(TutProgress.outro);
 	await offerReminders().catch(() => {});
 	isAsking = false;
-	useMainStore.getState().set({ tutProgress: TutProgress.done });
+	advanceTutorial(TutProgress.outro);
 }
 
 /** The starter has the world to itself until new visitors come. */

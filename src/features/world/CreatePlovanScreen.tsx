@@ -1,10 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { PlantId, TutProgress } from "#/data/ids";
-import { trackTutorialProgress } from "#/platform/analytics";
+import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
 import { useMainStore } from "#/state/main";
 import { usePlantStore } from "#/state/plants";
 import { StarterBackground } from "#/ui/backgrounds/StarterBackground";
 import { DoneButton } from "#/ui/buttons/roundButtons";
+import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { UpdateViewDimensions } from "#/ui/layout/viewDimensions";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
@@ -23,17 +24,11 @@ export function CreatePlovanScreen() {
 	);
 	const isStepDone = placesTree && hasTree;
 
-	function finish() {
+	const finish = usePressOnce(() => {
 		tapFeedback();
-		if (isStepDone) {
-			trackTutorialProgress(TutProgress.placeTree);
-			useMainStore.getState().set({
-				tutProgress: TutProgress.vividWater,
-				shownCurrTutModal: false,
-			});
-		}
+		if (hasTree) advanceTutorial(TutProgress.placeTree);
 		navigation.goBack();
-	}
+	});
 
 	return (
 		<UpdateViewDimensions>

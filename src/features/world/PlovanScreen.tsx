@@ -2,8 +2,9 @@ import { useEffect } from "react";
 import { TutProgress } from "#/data/ids";
 import { useMainStore } from "#/state/main";
 import { StarterBackground } from "#/ui/backgrounds/StarterBackground";
+import { useTimeout, useTimers } from "#/ui/hooks/timers";
 import { UpdateViewDimensions } from "#/ui/layout/viewDimensions";
-import { useCovered, useNavigation } from "#/ui/navigation/navigation";
+import { useNavigation } from "#/ui/navigation/navigation";
 import { loopSound, playSound, stopSound } from "#/ui/sound/sounds";
 import { AffirmationKiteShortcut } from "./AffirmationKiteShortcut";
 import { BuddyAvatarButton } from "./BuddyAvatarButton";
@@ -22,21 +23,16 @@ function useWorldMusic() {
 /** Each step of the tutorial opens its card once, when the player is in the world. */
 function useTutorialCard() {
 	const navigation = useNavigation();
-	const covered = useCovered();
-	const stepToShow = useMainStore(({ tutProgress, shownCurrTutModal }) =>
-		tutProgress === TutProgress.done || shownCurrTutModal
-			? undefined
-			: tutProgress,
+	const soundTimers = useTimers({ whileCovered: true });
+	const isCardDue = useMainStore(
+		(main) => main.tutProgress !== TutProgress.done && !main.shownCurrTutModal,
 	);
-	useEffect(() => {
-		if (covered || stepToShow === undefined) return;
-		const timer = setTimeout(() => {
-			navigation.navigate("TutCard");
-			useMainStore.getState().set({ shownCurrTutModal: true });
-			setTimeout(() => playSound("tutorialModal"), 200);
-		}, 500);
-		return () => clearTimeout(timer);
-	}, [navigation, covered, stepToShow]);
+	function openCard() {
+		navigation.navigate("TutCard");
+		useMainStore.getState().set({ shownCurrTutModal: true });
+		soundTimers.after(200, () => playSound("tutorialModal"));
+	}
+	useTimeout(openCard, isCardDue ? 500 : null);
 }
 
 /** The player's world: home of the game, under everything else that opens. */

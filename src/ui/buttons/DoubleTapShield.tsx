@@ -1,5 +1,6 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
+import { useTimeout } from "../hooks/timers";
 
 /** Longer than the pause within a double tap. */
 const SETTLE_MS = 400;
@@ -10,10 +11,7 @@ const SETTLE_MS = 400;
  */
 export function DoubleTapShield({ children, ...rest }: ViewProps) {
 	const [settled, setSettled] = useState(false);
-	useEffect(() => {
-		const timer = setTimeout(() => setSettled(true), SETTLE_MS);
-		return () => clearTimeout(timer);
-	}, []);
+	useTimeout(() => setSettled(true), SETTLE_MS);
 	return (
 		<View {...rest}>
 			{children}

@@ -12,11 +12,19 @@ export interface TimerOptions {
 export function useTimers({ whileCovered = false }: TimerOptions = {}): Timers {
 	const screen = useContext(NavigationContext);
 	const [timers] = useState(createTimers);
-	useEffect(() => timers.cancelAll, [timers]);
+	useEffect(
+		() => () => {
+			timers.cancelAll();
+			// A press that was still waiting for something may start one later.
+			timers.pause();
+		},
+		[timers],
+	);
 	// Listeners, since phones don't draw a covered screen again.
 	useEffect(() => {
-		if (whileCovered || !screen) return;
-		if (!screen.isFocused()) timers.pause();
+		if (whileCovered || !screen) return timers.resume();
+		if (screen.isFocused()) timers.resume();
+		else timers.pause();
 		const stopBlur = screen.addListener("blur", timers.pause);
 		const stopFocus = screen.addListener("focus", timers.resume);
 		return () => {

@@ -6,6 +6,7 @@ import { useLatest } from "./useLatest";
  * A press that acts once, however fast it is repeated. An action that returns
  * `false`, or throws, has refused and can be pressed again. With
  * `releaseOnFocus` it also acts again once the player is back on this screen.
+ * It does nothing on a screen that isn't focused, where it could pay but not navigate.
  */
 export function usePressOnce<Args extends unknown[]>(
 	action: (...args: Args) => unknown,
@@ -13,6 +14,7 @@ export function usePressOnce<Args extends unknown[]>(
 ): (...args: Args) => void {
 	const screen = useContext(NavigationContext);
 	const isSpent = useRef(false);
+	const isRunning = useRef(false);
 	useEffect(() => {
 		if (!releaseOnFocus) return;
 		return screen?.addListener("focus", () => {
@@ -20,25 +22,26 @@ export function usePressOnce<Args extends unknown[]>(
 		});
 	}, [screen, releaseOnFocus]);
 
+	function end(result: unknown) {
+		isRunning.current = false;
+		if (result === false) isSpent.current = false;
+	}
+	function fail(error: unknown): never {
+		end(false);
+		throw error;
+	}
+
 	return useLatest((...args: Args) => {
-		if (isSpent.current) return;
+		if (isSpent.current || isRunning.current) return;
+		if (screen && !screen.isFocused()) return;
 		isSpent.current = true;
-		let result: unknown = false;
+		isRunning.current = true;
 		try {
-			result = action(...args);
-		} finally {
-			isSpent.current = result !== false;
-		}
-		if (result instanceof Promise) {
-			result.then(
-				(acted) => {
-					isSpent.current = acted !== false;
-				},
-				(error) => {
-					isSpent.current = false;
-					throw error;
-				},
-			);
+			const result = action(...args);
+			if (result instanceof Promise) result.then(end, fail);
+			else end(result);
+		} catch (error) {
+			fail(error);
 		}
 	});
 }

@@ -1,9 +1,10 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import Animated, {
 	interpolate,
 	useAnimatedStyle,
 } from "react-native-reanimated";
 import { randInt } from "#/lib/random";
+import { useInterval } from "../hooks/timers";
 import { SvgSteam } from "../pictures/symbols";
 import { useOneShotProgress } from "./useOneShotProgress";
 
@@ -36,15 +37,12 @@ type PuffRecord = { at: number; left: number };
 /** Steam from the parent's upper left, a puff a second. */
 export function Steamer() {
 	const [puffs, setPuffs] = useState<PuffRecord[]>([]);
-	useEffect(() => {
-		const timer = setInterval(() => {
-			const at = Date.now();
-			setPuffs((before) => [
-				{ at, left: randInt(50, 100) },
-				...before.filter((puff) => at - puff.at <= 7500),
-			]);
-		}, 1000);
-		return () => clearInterval(timer);
-	}, []);
+	useInterval(() => {
+		const at = Date.now();
+		setPuffs((before) => [
+			{ at, left: randInt(50, 100) },
+			...before.filter((puff) => at - puff.at <= 7500),
+		]);
+	}, 1000);
 	return puffs.map(({ at, left }) => <Puff key={at} left={left} />);
 }

@@ -5,6 +5,7 @@ import {
 	useRoute,
 } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
+import { guardNavigation } from "./guardNavigation";
 
 /** An activity's or a kit's results, on their way to today's journal entry. */
 export type WellnessUpdateData = Record<string, unknown>;
@@ -28,8 +29,15 @@ export type NextRoute = {
 
 export type PlovanNavigation = NativeStackNavigationProp<RouteParams>;
 
-export function useNavigation(): PlovanNavigation {
-	return useAnyNavigation<PlovanNavigation>();
+/**
+ * Does nothing while this screen isn't focused, so a double tap navigates once.
+ * A press can make several calls, but the same one only once: two steps back are `pop(2)`.
+ * `whileCovered` is for the rare timer that must navigate from under another
+ * screen; its `goBack` and `replace` then act on the screen on top.
+ */
+export function useNavigation({ whileCovered = false } = {}): PlovanNavigation {
+	const navigation = useAnyNavigation<PlovanNavigation>();
+	return whileCovered ? navigation : guardNavigation(navigation);
 }
 
 /** The parameters that the screen of this route was opened with. */

@@ -1,10 +1,11 @@
 import { useNavigation, usePreventRemove } from "@react-navigation/native";
-import { useRef } from "react";
+import { useCallback, useRef } from "react";
 
 /**
  * While there is unsaved work, every way out of the screen (its arrow, the
  * system's back, the swipe) goes through `mayLeave` first, which can ask or save.
- * The function it gives lets the next way out pass: call it after saving.
+ * The function it gives lets a way out of the same tick pass: call it after
+ * saving, right before navigating.
  */
 export function useLeaveGuard(
 	hasUnsavedWork: boolean,
@@ -12,12 +13,31 @@ export function useLeaveGuard(
 ): () => void {
 	const navigation = useNavigation();
 	const isAllowed = useRef(false);
+	const isDeciding = useRef(false);
+	const topRouteKey = () => navigation.getState()?.routes.at(-1)?.key;
+
 	usePreventRemove(hasUnsavedWork, async ({ data }) => {
-		const leaves = isAllowed.current || (await mayLeave());
-		isAllowed.current = false;
-		if (leaves) navigation.dispatch(data.action);
+		if (isAllowed.current) return navigation.dispatch(data.action);
+		if (isDeciding.current) return;
+		isDeciding.current = true;
+		const top = topRouteKey();
+		let leaves: boolean;
+		try {
+			const answer = mayLeave();
+			// A plain answer acts at once, before the press makes its next call.
+			leaves = typeof answer === "boolean" ? answer : await answer;
+		} finally {
+			isDeciding.current = false;
+		}
+		// If another screen is on top by now, going back would close that one.
+		if (leaves && topRouteKey() === top) navigation.dispatch(data.action);
 	});
-	return () => {
+
+	return useCallback(() => {
 		isAllowed.current = true;
-	};
+		// An unused pass must not let later writing be thrown away.
+		Promise.resolve().then(() => {
+			isAllowed.current = false;
+		});
+	}, []);
 }

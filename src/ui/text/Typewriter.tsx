@@ -1,6 +1,9 @@
-import { memo, useEffect, useEffectEvent, useState } from "react";
+import { memo, useEffect, useState } from "react";
 import { type StyleProp, Text, type TextStyle } from "react-native";
 import { usePlovanLanguage } from "#/i18n";
+import type { Cancel, Timers } from "#/lib/timers";
+import { useTimers } from "../hooks/timers";
+import { useLatest } from "../hooks/useLatest";
 import { useThemeContext } from "../theme";
 import { primaryFonts } from "./fonts";
 import { MAX_FONT_SCALE } from "./MyText";
@@ -26,26 +29,27 @@ export function typedText(lines: readonly string[], progress: number): string {
  * way to stop it; a stopped one is never done.
  */
 export function startTyping(
+	timers: Timers,
 	pace: { lines: number; duration: number; delay?: number },
 	onProgress: (progress: number) => void,
 	onDone: () => void,
-): () => void {
+): Cancel {
 	let progress = 0;
-	let timer: ReturnType<typeof setTimeout> | undefined;
+	let cancel: Cancel;
 	function tick() {
 		const step = (pace.lines * TICK) / pace.duration;
 		progress = Math.min(progress + step, pace.lines);
 		onProgress(progress);
 		if (progress < pace.lines) return;
-		clearInterval(timer);
+		cancel();
 		onDone();
 	}
 	function begin() {
-		timer = setInterval(tick, TICK);
+		cancel = timers.every(TICK, tick);
 	}
-	if (pace.delay) timer = setTimeout(begin, pace.delay);
+	if (pace.delay) cancel = timers.after(pace.delay, begin);
 	else begin();
-	return () => clearInterval(timer);
+	return () => cancel();
 }
 
 export type TypewriterProps = {
@@ -71,9 +75,13 @@ export const Typewriter = memo(function Typewriter({
 	const [progress, setProgress] = useState(0);
 	// The pace stays that of the first drawing, whatever is handed in later.
 	const [pace] = useState({ lines: input.length, duration, delay });
-	const finish = useEffectEvent(() => onDone?.());
+	const finish = useLatest(() => onDone?.());
+	const timers = useTimers();
 
-	useEffect(() => startTyping(pace, setProgress, () => finish()), [pace]);
+	useEffect(
+		() => startTyping(timers, pace, setProgress, finish),
+		[timers, pace, finish],
+	);
 
 	return (
 		<Text

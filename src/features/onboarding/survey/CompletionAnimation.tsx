@@ -13,6 +13,7 @@ import Animated, {
 import Svg, { Circle } from "react-native-svg";
 import { StickerId } from "#/data/ids";
 import { formatPlovanNumber, plovanText } from "#/i18n";
+import { useInterval, useTimeout } from "#/ui/hooks/timers";
 import { FadeIn } from "#/ui/motion/entrance";
 import { AnimatedCircle } from "#/ui/sprites/AnimateLayer";
 import { Sticker } from "#/ui/stickers/Sticker";
@@ -28,14 +29,11 @@ const smooth = Easing.inOut(Easing.quad);
 /** Alone redraws with each step of the count. */
 function Percentage() {
 	const [percent, setPercent] = useState(0);
-	useEffect(() => {
-		const start = Date.now();
-		const timer = setInterval(() => {
-			const passed = Math.min((Date.now() - start) / DURATION, 1);
-			setPercent(Math.round(smooth(passed) * 100));
-		}, 20);
-		return () => clearInterval(timer);
-	}, []);
+	const [start] = useState(Date.now);
+	useInterval(() => {
+		const passed = Math.min((Date.now() - start) / DURATION, 1);
+		setPercent(Math.round(smooth(passed) * 100));
+	}, 20);
 	return (
 		<MyText style={styles.percentage}>{formatPlovanNumber(percent)}%</MyText>
 	);
@@ -160,10 +158,7 @@ function Announcement() {
 
 /** Six seconds of getting ready, at whose end the starter comes into the world. */
 export function CompletionAnimation() {
-	useEffect(() => {
-		const timer = setTimeout(completeOnboarding, DURATION);
-		return () => clearTimeout(timer);
-	}, []);
+	useTimeout(completeOnboarding, DURATION);
 	return (
 		<FadeIn duration={800} style={styles.page}>
 			<Ring />

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import Animated, {
 	SlideInLeft,
@@ -13,6 +13,8 @@ import { useMainStore } from "#/state/main";
 import { Place } from "#/ui/backgrounds/StarterBackground";
 import { DoubleTapShield } from "#/ui/buttons/DoubleTapShield";
 import { MyButton } from "#/ui/buttons/MyButton";
+import { usePendingStep } from "#/ui/hooks/timers";
+import { useLatest } from "#/ui/hooks/useLatest";
 import { Page } from "#/ui/layout/Card";
 import { AppearanceAnimation, FadeIn } from "#/ui/motion/entrance";
 import { Sticker } from "#/ui/stickers/Sticker";
@@ -27,7 +29,6 @@ import {
 } from "../progress";
 import { CompletionAnimation } from "./CompletionAnimation";
 import { chosenBase, OptionButton, TextOption } from "./OptionButton";
-import { usePendingStep } from "./pendingStep";
 import type { SurveyOption, SurveyQuestion } from "./questions";
 import { SURVEY_WIDTH, SurveyHeader } from "./SurveyHeader";
 
@@ -119,12 +120,12 @@ function Asking({ questions, index, question }: AskingProps) {
 		);
 	}
 
-	const systemBack = useEffectEvent(() => {
+	const systemBack = useLatest(() => {
 		if (index === 0) return false;
 		handleBack();
 		return true;
 	});
-	useEffect(() => onBack(() => systemBack()), []);
+	useEffect(() => onBack(systemBack), [systemBack]);
 
 	const answer = answers?.[question.id];
 	const answering = {

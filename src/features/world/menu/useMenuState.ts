@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { onBack } from "#/platform/back";
+import { usePendingStep } from "#/ui/hooks/timers";
 
 /** Nothing in the menu can be pressed while it flies out or back. */
 const FLIGHT_MS = 250;
@@ -21,15 +22,17 @@ export function useMenuState(covered: boolean): MenuState {
 	const [isOpen, setOpen] = useState(false);
 	const [isFlying, setFlying] = useState(false);
 	const nextSelectionAt = useRef(0);
-	const landing = useRef<ReturnType<typeof setTimeout>>(undefined);
+	// The menu flies back under the screen that it has opened.
+	const landing = usePendingStep({ whileCovered: true });
 
-	const fly = useCallback((opens: boolean) => {
-		setOpen(opens);
-		setFlying(true);
-		clearTimeout(landing.current);
-		landing.current = setTimeout(() => setFlying(false), FLIGHT_MS);
-	}, []);
-	useEffect(() => () => clearTimeout(landing.current), []);
+	const fly = useCallback(
+		(opens: boolean) => {
+			setOpen(opens);
+			setFlying(true);
+			landing.plan(() => setFlying(false), FLIGHT_MS);
+		},
+		[landing],
+	);
 
 	useEffect(() => {
 		if (covered || !isOpen) return;

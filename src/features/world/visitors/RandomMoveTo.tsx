@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef } from "react";
 import { randInt } from "#/lib/random";
 import type { ActivePet } from "#/state/activePets";
-import { useCovered } from "#/ui/navigation/navigation";
+import { usePendingStep } from "#/ui/hooks/timers";
 import { MoveTo, type MoveToProps } from "./MoveTo";
 import { boxToRandomPoint, type SpawnBox } from "./spawnBoxes";
 import { useWalk } from "./walk";
@@ -32,26 +32,24 @@ export function RandomMoveTo({
 	...rest
 }: RandomMoveToProps) {
 	const still = useMemo(() => standsStill(pet), [pet]);
-	const covered = useCovered();
+	const nextWalk = usePendingStep();
 	const walk = useWalk(() => boxToRandomPoint(box, size));
 	const { walkTo } = walk;
 	const home = useRef(boxIndex);
 
 	useEffect(() => {
-		if (covered) return;
-		let timer: ReturnType<typeof setTimeout>;
 		const walkAfterPause = () => {
 			// A still one moves only when another has left and its place has changed.
 			if (still && home.current === boxIndex) return;
-			timer = setTimeout(() => {
+			nextWalk.plan(() => {
 				home.current = boxIndex;
 				walkTo(boxToRandomPoint(box, size));
 				walkAfterPause();
 			}, pause());
 		};
 		walkAfterPause();
-		return () => clearTimeout(timer);
-	}, [still, covered, box, boxIndex, size, walkTo]);
+		return nextWalk.cancel;
+	}, [still, nextWalk, box, boxIndex, size, walkTo]);
 
 	return <MoveTo {...rest} walk={walk} size={size} />;
 }

@@ -1,5 +1,5 @@
-import { useEffect, useRef } from "react";
 import { View } from "react-native";
+import { useTimeout } from "#/ui/hooks/timers";
 import { GlowRing } from "#/ui/motion/GlowRing";
 
 const CATCH_MS = 500;
@@ -12,14 +12,7 @@ export function SwirlCatchAnim({
 	size: number;
 	onDone: () => void;
 }) {
-	const newest = useRef(onDone);
-	useEffect(() => {
-		newest.current = onDone;
-	});
-	useEffect(() => {
-		const timer = setTimeout(() => newest.current(), CATCH_MS);
-		return () => clearTimeout(timer);
-	}, []);
+	useTimeout(onDone, CATCH_MS);
 	return (
 		<View
 			pointerEvents="none"

@@ -1,55 +1,19 @@
 import { memo, useMemo } from "react";
 import { View } from "react-native";
-import { dex } from "#/data/dex";
 import { sizeDeviationToFrameSize } from "#/data/sizes";
-import { Vivid } from "#/data/vivids";
-import { trackEvent } from "#/platform/analytics";
 import type { ActivePet } from "#/state/activePets";
-import { useMainStore } from "#/state/main";
-import { usePetStore } from "#/state/pets";
 import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
 import { PetActivityExclamation } from "#/ui/badges/PinkExclamation";
 import { SmIcon } from "#/ui/currency";
 import { MildSuccessAnimation } from "#/ui/motion/MildSuccessAnimation";
 import { Pointer } from "#/ui/motion/Pointer";
-import {
-	type PlovanNavigation,
-	useCovered,
-	useNavigation,
-} from "#/ui/navigation/navigation";
-import { tapFeedback } from "#/ui/sound/tapFeedback";
+import { useCovered, useNavigation } from "#/ui/navigation/navigation";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { useWorldScale } from "../useWorldScale";
 import { NameTag } from "./NameTag";
+import { isFriend, pressVisitor } from "./pressVisitor";
 import { RandomMoveTo } from "./RandomMoveTo";
 import type { SpawnBox } from "./spawnBoxes";
-
-const isFriend = ({ interactions }: ActivePet) => interactions > 0;
-
-function openVisitor(pet: ActivePet, navigation: PlovanNavigation) {
-	tapFeedback();
-	const route =
-		isFriend(pet) && !pet.checkedIn ? "PetCheckIn" : "ViewActivePet";
-	navigation.navigate(route, { petId: pet.id });
-}
-
-const STORAGE = 1000;
-
-/** Keeps a visitor that was befriended at a touch, if there is room for it. */
-function keepCaught(pet: ActivePet, navigation: PlovanNavigation) {
-	const room = STORAGE + useMainStore.getState().bonusPetLimit;
-	if (usePetStore.getState().pets.length >= room) {
-		navigation.navigate("KeepPetDecision", { petId: pet.id });
-		return;
-	}
-	trackEvent("PetBefriended", {
-		loveLanguage: "fast-catch",
-		species: dex[pet.speciesId].species,
-		vivid: pet.isVivid ? Vivid[pet.variant] : "normal",
-		fastCatch: true,
-	});
-	navigation.navigate("Reward", { fastCatch: true, pet, state: "keep" });
-}
 
 /** What a visitor wants, over its head. */
 function Badge({ pet }: { pet: ActivePet }) {
@@ -104,10 +68,7 @@ export const Visitor = memo(function Visitor({
 			label={pet.name}
 			style={style}
 			animBeforePress={pet.canFastCatch}
-			onPress={() => {
-				if (pet.canFastCatch) keepCaught(pet, navigation);
-				else openVisitor(pet, navigation);
-			}}
+			onPress={() => pressVisitor(pet, navigation)}
 			noFlipChildren={({ x }) =>
 				isFriend(pet) && <NameTag pet={pet} size={size} x={x} />
 			}

@@ -7,9 +7,10 @@ import {
 } from "react";
 import { TutProgress } from "#/data/ids";
 import { useSyncHold } from "#/game/sync/hold";
-import { getStarter } from "#/game/visitorRolls";
+import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
+import { getStarter, rollActivePets } from "#/game/visitorRolls";
 import { ONE_MINUTE } from "#/lib/time";
-import { trackEvent, trackTutorialProgress } from "#/platform/analytics";
+import { trackEvent } from "#/platform/analytics";
 import { useActivePetStore } from "#/state/activePets";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
@@ -39,13 +40,7 @@ function useTutorialVisitor(returns: number) {
 	const tutProgress = useMainStore((main) => main.tutProgress);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the world is looked at anew after every return
 	useEffect(() => {
-		if (tutProgress === TutProgress.closeAndOpenPhone) {
-			trackTutorialProgress(tutProgress);
-			useMainStore.getState().set({
-				tutProgress: TutProgress.befriendAPet,
-				shownCurrTutModal: false,
-			});
-		}
+		advanceTutorial(TutProgress.closeAndOpenPhone);
 		const visitors = useActivePetStore.getState();
 		if (
 			tutProgress === TutProgress.checkInWithStarter &&
@@ -97,7 +92,7 @@ export function useVisitorRefresh(): boolean {
 			});
 		}
 		answered.current = returns;
-		if (due) useActivePetStore.getState().rollActivePets();
+		if (due) rollActivePets();
 	}, [covered, returns, tutProgress, lastRefresh, pets]);
 
 	return (

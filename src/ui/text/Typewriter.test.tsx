@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { createTimers } from "#/lib/timers";
 import { startTyping, typedText } from "./Typewriter";
 
 beforeEach(() => void vi.useFakeTimers());
@@ -24,9 +25,10 @@ test.each([
 	expect(typedText(lines, progress)).toBe(text);
 });
 
-function type(pace: Parameters<typeof startTyping>[0]) {
+function type(pace: Parameters<typeof startTyping>[1]) {
 	const run = { progress: 0, done: 0, stop: () => {} };
 	run.stop = startTyping(
+		createTimers(),
 		pace,
 		(progress) => {
 			run.progress = progress;
