@@ -13,7 +13,7 @@ import { start } from "./start";
 
 start();
 
-/** Outside the gate and the boundary: what keeps the game from starting must be told, too. */
+/** Outside the gate and the boundary: a failure to start must be shown, too. */
 function Alerts() {
 	usePlovanLanguage();
 	return <AlertHost okLabel={plovanText("ui:ok_565339bc4d", "OK")} />;

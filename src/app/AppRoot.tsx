@@ -6,7 +6,7 @@ import { loadCode, useCode } from "./lazyCode";
 import { NotBuiltYet } from "./NotBuiltYet";
 import { SplashImage } from "./SplashImage";
 
-// Most starts don't need it.
+// Loaded on demand: most starts don't need onboarding.
 const loadOnboarding = () => import("./OnboardingStack");
 
 function Onboarding() {
@@ -22,7 +22,7 @@ const hasStarter = ({ starterId }: { starterId: unknown }) =>
 export const fetchFirstScreen = (): Promise<unknown> =>
 	hasStarter(useMainStore.getState()) ? fetchHome() : loadCode(loadOnboarding);
 
-/** Which of its four faces the game shows. */
+/** The root switch: which part of the app is shown. */
 export function AppRoot() {
 	const outdated = useSyncStore((sync) => sync.outdated !== null);
 	const locked = useSyncStore((sync) => sync.lock !== null);

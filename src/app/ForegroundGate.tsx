@@ -4,7 +4,7 @@ import { useSyncHold } from "#/game/sync/hold";
 import { onBack } from "#/platform/back";
 import { TopLayer } from "#/platform/topLayer";
 
-/** Lies over everything, and takes back and every touch, while a sync may still change the world. */
+/** Lies over everything, and blocks the system's back and every touch, while a sync may still change the world. */
 export function ForegroundGate() {
 	const covered = useSyncHold((hold) => hold.covered);
 	useEffect(() => {

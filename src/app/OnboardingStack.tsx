@@ -29,7 +29,7 @@ const layout = (
 	props: Parameters<typeof screenErrorLayout>[0],
 ): ReactElement => (
 	<>
-		{/* The morning of the title stays while the next screen comes in. */}
+		{/* The title's background stays while the next screen comes in. */}
 		{props.route.name !== "LoadBackup" && (
 			<View style={StyleSheet.absoluteFill}>
 				<Place place={dawn} />

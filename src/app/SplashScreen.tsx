@@ -69,14 +69,14 @@ function useLanguageReady(): boolean {
 }
 
 function useFirstScreenFetched(): boolean {
-	const knowsPlayer = useMainStore(isLoaded);
+	const isMainStoreLoaded = useMainStore(isLoaded);
 	const [fetched, setFetched] = useState(false);
 	useEffect(() => {
-		if (!knowsPlayer) return;
-		// If it fails, the screen itself tries again and tells.
+		if (!isMainStoreLoaded) return;
+		// If it fails, the screen tries again and shows the error.
 		const done = () => setFetched(true);
 		fetchFirstScreen().then(done, done);
-	}, [knowsPlayer]);
+	}, [isMainStoreLoaded]);
 	return fetched;
 }
 
@@ -93,8 +93,8 @@ function goBackInStack(): boolean {
 	return true;
 }
 
-/** What the first screen doesn't need comes when it is there. */
-function fetchTheRest() {
+/** The other languages load once the first screen is shown. */
+function preloadLanguages() {
 	loadOtherLanguages().catch(() => {
 		// A switch to one that is missing fetches it again.
 	});
@@ -119,7 +119,7 @@ export function SplashScreen() {
 			) : (
 				<SplashImage />
 			)}
-			<SplashCover onGone={fetchTheRest} />
+			<SplashCover onGone={preloadLanguages} />
 			<ForegroundGate />
 		</>
 	);

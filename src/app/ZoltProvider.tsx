@@ -30,7 +30,7 @@ async function uploadPushTokenOnce(): Promise<void> {
 	const { pushToken, hasSentPushToken, set } = useGeneralStore.getState();
 	if (!pushToken || hasSentPushToken) return;
 	await uploadPushToken(pushToken);
-	// The phone may have got another one meanwhile.
+	// The phone's push token may have changed meanwhile.
 	if (useGeneralStore.getState().pushToken === pushToken) {
 		set({ hasSentPushToken: true });
 	}

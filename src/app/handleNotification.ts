@@ -1,7 +1,7 @@
 import {
 	getPlovanNotificationAnalyticsBody,
 	isPlovanTodoNotification,
-} from "#/game/reminders/kind";
+} from "#/game/reminders/notificationKind";
 import { trackEvent } from "#/platform/analytics";
 import { reportError } from "#/platform/crashReports";
 import type {

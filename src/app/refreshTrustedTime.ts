@@ -5,7 +5,7 @@ import { trackEvent } from "#/platform/analytics";
 import { getTrustedUTCDateString } from "#/services/trustedTime";
 import { useGeneralStore } from "#/state/general";
 
-/** Asks the server's clock and moves on what the phone's clock has no say in. */
+/** Fetches the server's time and applies the resets that mustn't trust the phone's clock. */
 export async function refreshTrustedTime(isFirst: boolean): Promise<void> {
 	const trustedNowIso = await getTrustedUTCDateString();
 	const trustedNow = new Date(trustedNowIso);

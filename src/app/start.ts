@@ -3,7 +3,7 @@ import { LogBox } from "react-native";
 import { connectSpeciesLimit } from "#/data/speciesLimit";
 import { refreshPlovanNotificationLanguage } from "#/game/reminders/language";
 import { initializePlovanLanguage, plovanI18n } from "#/i18n";
-import { knowAnalyticsUser, setIsOrganic } from "#/platform/analytics";
+import { setAnalyticsUser, setIsOrganic } from "#/platform/analytics";
 import { startAttribution } from "#/platform/attribution";
 import {
 	reportError,
@@ -32,15 +32,15 @@ function connect() {
 	connectSpeciesLimit(() => useGeneralStore.getState().trustedMaxSpeciesId);
 	plovanI18n.onLanguageChanged(() => setPageLanguage(plovanI18n.language));
 
-	const meetPlayer = () => {
+	const onMainStoreChange = () => {
 		if (!useMainStore.getState()._hasHydrated) return;
 		stopWaiting();
-		knowAnalyticsUser(() => useMainStore.getState().id);
-		// The gate asks for it again, and then most of it is there.
+		setAnalyticsUser(() => useMainStore.getState().id);
+		// A head start: the splash gate asks again and handles a failure.
 		fetchFirstScreen().catch(() => {});
 	};
-	const stopWaiting = useMainStore.subscribe(meetPlayer);
-	meetPlayer();
+	const stopWaiting = useMainStore.subscribe(onMainStoreChange);
+	onMainStoreChange();
 }
 
 /** Everything that happens once, before the first frame. */

@@ -39,7 +39,7 @@ function dnaToVivid(draw: number): Vivid {
 
 const genders = [-1, -1, 1, 1, 0] as const;
 
-/** With a seed, each field has a draw of its own, so that fields don't hang together. */
+/** With a seed, each field has a draw of its own, so that the fields are independent. */
 export function genDna(seed?: string): PetDna {
 	const roll = (field: keyof PetDna, min: number, max: number) =>
 		randInt(min, max, seed && seed + field);

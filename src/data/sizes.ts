@@ -1,6 +1,6 @@
 import { interpolate, normalizeRange, toRange } from "#/lib/numbers";
 
-/** Leads a size deviation of 0 to 255 onto -4 to 4. */
+/** Maps a size deviation of 0 to 255 onto -4 to 4. */
 export function toNormalizedDeviation(deviation: number): number {
 	return toRange(normalizeRange(deviation, 0, 255), -4, 4);
 }

@@ -6,9 +6,9 @@ export const baselineMaxSpeciesId = SpeciesId.Rancor;
 let readLimit: () => SpeciesId = () => baselineMaxSpeciesId;
 
 /**
- * Tells the rolls where the newest released species is kept. Start-up calls it
+ * Tells the rolls where the newest released species is stored. Start-up calls it
  * once with a reader of the general store. The reader is asked again at every
- * roll and table look-up, so nobody has to tell changes.
+ * roll and table look-up, so changes need no notification.
  */
 export function connectSpeciesLimit(read: () => SpeciesId): void {
 	readLimit = read;

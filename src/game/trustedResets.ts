@@ -10,7 +10,7 @@ function readStamp(stamp: string): Date | undefined {
 	return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
-/** Moves the daily and monthly counters on. Every trusted time is an ISO text from the server. */
+/** Resets the daily and monthly counters that are due. Every trusted time is an ISO text from the server. */
 export function applyTrustedResets(trustedTime: string): void {
 	resetPetMsgLimit(trustedTime);
 	checkMonthlyEventStatus(trustedTime);

@@ -58,7 +58,7 @@ export function rollWildPetFromPlant(
 }
 
 export interface WildPetRoll {
-	/** In the tutorial visitors love words: that is what it teaches. */
+	/** Tutorial visitors have the love language `words`, which the tutorial teaches. */
 	isTut?: boolean;
 	canFastCatch?: boolean;
 }
@@ -69,7 +69,7 @@ export function rollWildPet({
 }: WildPetRoll = {}): ActivePet {
 	const { activePlants } = usePlantStore.getState();
 	const start = randInt(0, 2);
-	// An empty slot hands its turn on to the next one.
+	// An empty slot falls through to the next one.
 	const plant = [0, 1, 2]
 		.map((step) => activePlants[(start + step) % 3])
 		.find((it) => it && isKnownPlant(it.plantId));
@@ -85,7 +85,7 @@ export function getStarter(shouldAskHowYouAre = false): ActivePet {
 	return { ...starter, ...getActivePetOpts(), shouldAskHowYouAre };
 }
 
-function longsToVisit({ lastVisitedAt }: Pet): boolean {
+function isDueForVisit({ lastVisitedAt }: Pet): boolean {
 	return (
 		!lastVisitedAt ||
 		rollChance(0.1) ||
@@ -121,7 +121,7 @@ export function getFriendlyPets(
 		const pet = pets[(i + start) % pets.length] as Pet;
 		if (absent.has(pet.id)) continue;
 		// Otherwise only favourites come.
-		if (longsToVisit(pet) && (anyoneComes || pet.favorite)) {
+		if (isDueForVisit(pet) && (anyoneComes || pet.favorite)) {
 			visitors.push(visit(pet));
 			remaining -= 1;
 			anyoneComes = rollChance(0.5);

@@ -1,4 +1,4 @@
-/** The order of the language menu and of every walk over the languages. */
+/** The order of the language menu and of every loop over the languages. */
 export const plovanLocales = [
 	"en",
 	"fr",

@@ -18,7 +18,7 @@ import { lookUpText, type PlovanValues, plovanI18n } from "./translator";
 
 /**
  * What to say, decided before it is shown. It holds no translated text, so it
- * speaks the language of the moment in which it is drawn.
+ * is translated whenever it is drawn.
  */
 export type PlovanMessage = { plovanMessage: true } & (
 	| KeyMessage
@@ -127,7 +127,7 @@ export function renderPlovanMessage(message: PlovanMessage | string): string {
 type LiveEffect = { effectId: number };
 let describeEffect = (_effect: LiveEffect) => "";
 
-/** The battle brings the descriptions that count an effect's live numbers. */
+/** The battle registers the descriptions that use an effect's live numbers. */
 export function describeEffectsWith(describe: (effect: LiveEffect) => string) {
 	describeEffect = describe;
 }

@@ -11,7 +11,7 @@ export function displayEmotion(word: string): string {
 
 type Names<Id extends string | number> = Readonly<Record<Id, () => string>>;
 
-/** Names asked for with a word from outside: only a table's own rows answer. */
+/** For keys from outside: inherited properties such as "constructor" aren't rows. */
 function nameFrom(
 	names: Partial<Names<string>>,
 	id: string | number,

@@ -1,4 +1,4 @@
-/** Gives the record a field that is worked out at its first reading and kept. */
+/** Gives the record a field that is computed when first read, then cached. */
 export function defineLazily<T>(
 	record: Record<PropertyKey, T>,
 	name: PropertyKey,

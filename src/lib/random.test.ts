@@ -17,7 +17,7 @@ function stubDraws(...draws: number[]) {
 }
 
 test("a seed gives the same draws for ever", () => {
-	// Stored pets, plants and eggs hang on these numbers: never change them.
+	// Stored pets, plants and eggs depend on these numbers: never change them.
 	const draw = seededDraws("Brecht");
 	expect(Array.from({ length: 5 }, draw)).toEqual([
 		0.5136136116925627, 0.5124387305695564, 0.8805278735235333,

@@ -32,12 +32,12 @@ test("a tutorial step is told once a run, and the caller's properties win", asyn
 });
 
 test("what is known of the player waits until it is known who plays", async () => {
-	const { knowAnalyticsUser, setIsOrganic, sent } = await freshRun();
+	const { setAnalyticsUser, setIsOrganic, sent } = await freshRun();
 	const told = setIsOrganic({ af_status: "Organic" });
 	await setIsOrganic({ af_status: "Else" });
 	await setIsOrganic("Organic");
 	expect(sent()).toEqual([]);
-	knowAnalyticsUser(() => "player");
+	setAnalyticsUser(() => "player");
 	await told;
 	expect(sent()).toEqual([
 		{ identify: "player" },
@@ -48,7 +48,7 @@ test("what is known of the player waits until it is known who plays", async () =
 test("a sandbox build tells nothing", async () => {
 	build.__prod__ = false;
 	const analytics = await freshRun();
-	analytics.knowAnalyticsUser(() => "player");
+	analytics.setAnalyticsUser(() => "player");
 	await analytics.trackEvent("Mood");
 	await analytics.setHasBattled();
 	await analytics.setCurrentUserForAnalytics();

@@ -7,15 +7,15 @@ import { appVersion } from "./version";
 
 type Properties = Record<string, unknown>;
 
-let tellUser: (readId: () => string) => void;
-/** Known once the main store has loaded: before that its id is one drawn at this start, nobody's. */
+let resolveUser: (readId: () => string) => void;
+/** Known once the main store has loaded: before that its id is a random placeholder. */
 const user = new Promise<() => string>((resolve) => {
-	tellUser = resolve;
+	resolveUser = resolve;
 });
 
 /** Start-up calls this when the main store has loaded. */
-export function knowAnalyticsUser(readId: () => string): void {
-	tellUser(readId);
+export function setAnalyticsUser(readId: () => string): void {
+	resolveUser(readId);
 }
 
 const reportedTutorialSteps = new Set<TutProgress>();
@@ -31,7 +31,7 @@ export function getVersionProps(): Properties {
 	};
 }
 
-/** Tells what the player did. Never give it anything that was typed. */
+/** Reports what the player did. Never give it anything that was typed. */
 export async function trackEvent(
 	event: string,
 	properties: Properties = {},

@@ -1,6 +1,6 @@
 import { BackHandler } from "react-native";
 
-/** Hears Android's back. The newest listener comes first; true ends the matter. */
+/** Listens to Android's back. The newest listener comes first; returning true consumes the press. */
 export function onBack(listener: () => boolean): () => void {
 	const subscription = BackHandler.addEventListener(
 		"hardwareBackPress",
@@ -9,7 +9,7 @@ export function onBack(listener: () => boolean): () => void {
 	return () => subscription.remove();
 }
 
-/** The navigator hears the system's back by itself. */
+/** On phones the navigator handles the system's back by itself. */
 export function followBrowserBack(_goBack: () => boolean): () => void {
 	return () => {};
 }

@@ -17,18 +17,18 @@ const LEAVE_MS = 500;
  * takes that entry instead of the page. The game leaves only from its first screen.
  */
 export function followBrowserBack(goBackInStack: () => boolean): () => void {
-	const keepEntry = () => history.pushState(null, "");
+	const pushEntry = () => history.pushState(null, "");
 	let leaving = false;
 
 	function onPopState() {
 		if (leaving) return;
-		if (goBack()) return keepEntry();
+		if (goBack()) return pushEntry();
 		leaving = true;
 		history.back();
 		// There may be no page to go back to.
 		setTimeout(() => {
 			leaving = false;
-			keepEntry();
+			pushEntry();
 		}, LEAVE_MS);
 	}
 
@@ -43,7 +43,7 @@ export function followBrowserBack(goBackInStack: () => boolean): () => void {
 	}
 
 	const stopListening = onBack(goBackInStack);
-	keepEntry();
+	pushEntry();
 	addEventListener("popstate", onPopState);
 	addEventListener("keyup", onKeyUp);
 	return () => {

@@ -3,7 +3,7 @@ import type { ComponentType } from "react";
 import { crashReportingDsn } from "./buildSettings";
 import { plovanSentryIgnoreErrors } from "./expectedErrors";
 
-const ourNote = "plovan";
+const NOTE_CATEGORY = "plovan";
 const navigation = Sentry.reactNavigationIntegration();
 
 /** What reports need of the navigation. */
@@ -27,7 +27,7 @@ export function startCrashReports(): void {
 		enableNativeFramesTracking: false,
 		// Logs and touched labels can hold what the player wrote.
 		beforeBreadcrumb: (breadcrumb) =>
-			["navigation", ourNote].includes(breadcrumb.category ?? "")
+			["navigation", NOTE_CATEGORY].includes(breadcrumb.category ?? "")
 				? breadcrumb
 				: null,
 	});
@@ -49,9 +49,9 @@ export function reportError(
 	});
 }
 
-/** Every later report tells what was noted before. Never note anything that was typed. */
+/** Adds a breadcrumb to every later report. Never note anything that was typed. */
 export function noteForReports(message: string, data: object): void {
-	Sentry.addBreadcrumb({ category: ourNote, message, data: { ...data } });
+	Sentry.addBreadcrumb({ category: NOTE_CATEGORY, message, data: { ...data } });
 }
 
 /** Every later report carries the tag. */

@@ -1,2 +1,2 @@
-/** Fingers scroll by themselves; see the browser's form. */
+/** Only a mouse needs this; see dragScroll.web.ts. */
 export function letMouseDrag(_scrollView: unknown): void {}

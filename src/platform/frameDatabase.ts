@@ -1,6 +1,6 @@
 import { SQLiteStorage } from "expo-sqlite/kv-store";
 
-/** Megabytes of drawn movement, kept apart from what the player has written. */
+/** Megabytes of animation frames, stored apart from the player's data. */
 const database = new SQLiteStorage("sprites.db");
 
 export const readFrames = (key: string) => database.getItemAsync(key);

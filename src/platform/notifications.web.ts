@@ -22,7 +22,7 @@ function schedule(): ScheduledNotification[] {
 	return JSON.parse(localStorage.getItem(key) ?? "[]");
 }
 
-function keep(notifications: ScheduledNotification[]) {
+function saveSchedule(notifications: ScheduledNotification[]) {
 	localStorage.setItem(key, JSON.stringify(notifications));
 }
 
@@ -43,7 +43,7 @@ export async function scheduleNotification(
 	const { content, trigger } = request;
 	// A phone names its own sound when it lists what is scheduled.
 	const sound = content.sound === true ? "default" : content.sound || null;
-	keep([
+	saveSchedule([
 		...schedule().filter((other) => other.identifier !== identifier),
 		{ identifier, content: { ...content, sound }, trigger },
 	]);
@@ -57,7 +57,7 @@ export async function scheduledNotifications(): Promise<
 }
 
 export async function cancelNotification(identifier: string): Promise<void> {
-	keep(schedule().filter((other) => other.identifier !== identifier));
+	saveSchedule(schedule().filter((other) => other.identifier !== identifier));
 }
 
 export async function cancelAllNotifications(): Promise<void> {

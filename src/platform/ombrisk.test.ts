@@ -5,8 +5,8 @@ vi.mock("./buildSettings", () => ({
 	analyticsHost: "https://analytics.example",
 }));
 
-test("what happens offline, or before the player is known, is told later", async () => {
-	// The phone's form: the browser's would be taken otherwise.
+test("what happens offline, or before the player is known, is sent later", async () => {
+	// The full name, or the runner would load ombrisk.web.ts.
 	const { ombrisk } =
 		await vi.importActual<typeof import("./ombrisk")>("./ombrisk.ts");
 	const told: unknown[] = [];

@@ -4,14 +4,14 @@ type Call =
 	| { call: "track"; event: string; properties: Record<string, unknown> }
 	| { call: "setUserProperties"; properties: Record<string, unknown> };
 
-const KEEP_WHILE_OFFLINE = 200;
+const MAX_OFFLINE_EVENTS = 200;
 
 let userId: string | undefined;
 let waiting: (Call & { userId?: string; at: string })[] = [];
 let sending = false;
 
 async function send(): Promise<void> {
-	// What happens before the player is known waits, or it would be nobody's.
+	// Events wait until the player's id is known.
 	if (sending || userId === undefined || waiting.length === 0) return;
 	sending = true;
 	const batch = waiting;
@@ -25,8 +25,8 @@ async function send(): Promise<void> {
 		sending = false;
 		if (response.ok) await send();
 	} catch {
-		// What happens next takes these along.
-		waiting = [...batch, ...waiting].slice(-KEEP_WHILE_OFFLINE);
+		// They are sent again with the next event.
+		waiting = [...batch, ...waiting].slice(-MAX_OFFLINE_EVENTS);
 		sending = false;
 	}
 }

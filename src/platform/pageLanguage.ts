@@ -1,2 +1,2 @@
-/** A phone's texts know their language by themselves. */
+/** Only a web page needs to be told its language. */
 export function setPageLanguage(_language: string): void {}

@@ -1,2 +1,2 @@
-/** Nothing plays a phone's build by remote control. */
+/** No test drives a phone's build. */
 export function shareWithTests(_parts: Record<string, unknown>): void {}

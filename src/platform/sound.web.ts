@@ -9,14 +9,14 @@ export type { SoundPlayer };
 export function createSoundPlayer(asset: number | string): SoundPlayer {
 	const audio = new Audio(String(asset));
 	let waitsForTouch = false;
-	let rests = false;
+	let pausedWhileHidden = false;
 
 	function start() {
 		waitsForTouch = false;
 		audio.play().catch((error: DOMException) => {
 			if (error.name !== "NotAllowedError" || !audio.loop) return;
 			waitsForTouch = true;
-			// A finger counts only once it is lifted, and buttons keep clicks to themselves.
+			// A finger counts only once it is lifted, and buttons stop clicks from bubbling.
 			addEventListener("click", () => waitsForTouch && start(), {
 				capture: true,
 				once: true,
@@ -24,13 +24,13 @@ export function createSoundPlayer(asset: number | string): SoundPlayer {
 		});
 	}
 
-	/** As on phones, nothing sounds on while the player is elsewhere. */
+	/** As on phones, sounds pause while the app is in the background. */
 	function followPage() {
 		if (document.hidden) {
-			rests = !audio.paused;
+			pausedWhileHidden = !audio.paused;
 			audio.pause();
-		} else if (rests) {
-			rests = false;
+		} else if (pausedWhileHidden) {
+			pausedWhileHidden = false;
 			start();
 		}
 	}
@@ -38,7 +38,7 @@ export function createSoundPlayer(asset: number | string): SoundPlayer {
 
 	return {
 		get playing() {
-			return waitsForTouch || rests || !audio.paused;
+			return waitsForTouch || pausedWhileHidden || !audio.paused;
 		},
 		get loop() {
 			return audio.loop;
@@ -49,7 +49,7 @@ export function createSoundPlayer(asset: number | string): SoundPlayer {
 		play: start,
 		pause() {
 			waitsForTouch = false;
-			rests = false;
+			pausedWhileHidden = false;
 			audio.pause();
 		},
 		rewind() {
@@ -57,7 +57,7 @@ export function createSoundPlayer(asset: number | string): SoundPlayer {
 		},
 		release() {
 			waitsForTouch = false;
-			rests = false;
+			pausedWhileHidden = false;
 			document.removeEventListener("visibilitychange", followPage);
 			audio.pause();
 			audio.removeAttribute("src");

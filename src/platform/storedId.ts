@@ -5,12 +5,12 @@ interface Storage {
 	setItem: (key: string, text: string) => Promise<void>;
 }
 
-/** Reads a random id that is made at its first use and kept, once a run. A failed reading is tried again. */
+/** Reads, once a run, a random id that is made and stored at its first use. A failed reading is tried again. */
 export function storedId(storage: Storage, key: string): () => Promise<string> {
 	let reading: Promise<string> | undefined;
 	async function readOrMake() {
-		const kept = await storage.getItem(key);
-		if (kept) return kept;
+		const stored = await storage.getItem(key);
+		if (stored) return stored;
 		const made = randomUuid();
 		await storage.setItem(key, made);
 		return made;

@@ -17,17 +17,17 @@ export const runningUpdateId: string | null = null;
 export const isEmbeddedLaunch = true;
 export const runtimeVersion = "";
 
-function mayFail() {
+function throwIfSetToFail() {
 	if (answers.failure) throw new Error(answers.failure);
 }
 
 export async function checkForUpdate(): Promise<WaitingUpdate | undefined> {
-	mayFail();
+	throwIfSetToFail();
 	return answers.available;
 }
 
 export async function downloadUpdate(): Promise<void> {
-	mayFail();
+	throwIfSetToFail();
 	answers.downloaded = answers.available;
 }
 

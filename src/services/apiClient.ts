@@ -19,7 +19,7 @@ const connection = { url: `${nbApiUrl}/trpc`, headers: nbApiHeaders };
 export const apiClient = createTRPCClient<AppRouter>({
 	links: [
 		splitLink({
-			// A world is megabytes; nothing else shall wait for it.
+			// A world is megabytes: unbatched, so that no other call waits for it.
 			condition: ({ path }) => path === "public.plovan.sync",
 			true: httpLink(connection),
 			false: httpBatchLink(connection),

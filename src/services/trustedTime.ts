@@ -1,4 +1,4 @@
-import { TimeoutError, withTimeout } from "#/lib/timeouts";
+import { TimeoutError, withTimeout } from "#/lib/withTimeout";
 import { nbApiFetch } from "./gameServer";
 
 async function askForTime(): Promise<string> {

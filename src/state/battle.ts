@@ -10,7 +10,7 @@ import { createPersistedStore } from "./persistedStore";
 import { usePetStore } from "./pets";
 import type { Stored } from "./storage";
 
-/** One fight of a run. The battle rooms know what its numbers stand for. */
+/** One fight of a run. The battle's rules interpret its numbers. */
 export interface Encounter {
 	id: string;
 	/** Its place in the list that it was made in. */

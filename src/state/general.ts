@@ -201,7 +201,7 @@ export const useGeneralStore = withSelectorHook(
 
 export type GeneralStoreState = ReturnType<typeof useGeneralStore.getState>;
 
-/** The reached day of the monthly event has a reward that nobody touched. */
+/** The reached day of the monthly event has an unclaimed reward. */
 export function hasUnclaimedMonthlyEventReward({
 	mEventProgress,
 	mEventProgressLimit,

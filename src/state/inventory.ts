@@ -19,17 +19,17 @@ export function applyToInventory(
 	moveChangedToFront = true,
 ): InventoryEntry[] {
 	const changed: InventoryEntry[] = [];
-	const kept: InventoryEntry[] = [];
+	const inPlace: InventoryEntry[] = [];
 	const held = new Set(inventory.map(({ itemId }) => itemId));
 	for (const entry of inventory) {
 		const added = change[entry.itemId];
 		if (added === undefined || !Number.isFinite(added)) {
-			kept.push(entry);
+			inPlace.push(entry);
 			continue;
 		}
 		const quantity = entry.quantity + added;
 		if (quantity <= 0) continue;
-		(moveChangedToFront ? changed : kept).push({ ...entry, quantity });
+		(moveChangedToFront ? changed : inPlace).push({ ...entry, quantity });
 	}
 	for (const [id, quantity] of Object.entries(change)) {
 		const itemId: ItemId = Number(id);
@@ -37,7 +37,7 @@ export function applyToInventory(
 			changed.push({ itemId, quantity });
 		}
 	}
-	return [...changed, ...kept];
+	return [...changed, ...inPlace];
 }
 
 /** An item that is listed twice counts twice. */

@@ -138,13 +138,13 @@ export function repairBalances({
 function withoutBrokenBalances(
 	patch: Partial<MainFields>,
 ): Partial<MainFields> {
-	const kept = { ...patch };
+	const valid = { ...patch };
 	for (const purse of ["sm", "zg"] as const) {
-		if (typeof kept[purse] === "number" && !Number.isFinite(kept[purse])) {
-			delete kept[purse];
+		if (typeof valid[purse] === "number" && !Number.isFinite(valid[purse])) {
+			delete valid[purse];
 		}
 	}
-	return kept;
+	return valid;
 }
 
 const reward = 200;
@@ -190,7 +190,7 @@ export const useMainStore = withSelectorHook(
 				});
 				return true;
 			},
-			/** Who takes items away has checked that they are held. */
+			/** A caller that takes items away must have checked that they are held. */
 			changeInventory(change: InventoryChange, moveChangedToFront = true) {
 				set(({ items }) => ({
 					items: applyToInventory(change, items, moveChangedToFront),

@@ -84,16 +84,16 @@ function migrate(state: unknown, version: number): PetLogFields {
 	const vividLog = { ...stored.vividLog };
 	for (const [species, variants] of Object.entries(stored.log ?? {})) {
 		const speciesId: SpeciesId = Number(species);
-		const mended: VariantLog = {};
+		const repaired: VariantLog = {};
 		for (const [key, record] of Object.entries(variants)) {
 			const isStage = record.stage >= 1 && record.stage <= 5;
 			const stage = version === 0 && !isStage ? 1 : record.stage;
-			mended[Number(key)] = { ...record, stage };
+			repaired[Number(key)] = { ...record, stage };
 			if (record.count && Number(key) !== plain) {
 				vividLog[Number(key) as Vivid] ??= { speciesId, stage };
 			}
 		}
-		log[speciesId] = mended;
+		log[speciesId] = repaired;
 	}
 	return { ...stored, log, vividLog };
 }
@@ -113,14 +113,14 @@ export const usePetLogStore = withSelectorHook(
 		"petlog",
 		initial,
 		(set, get) => ({
-			/** With `times` 0 it keeps a new stage without counting. */
+			/** With `times` 0 it records a new stage without counting. */
 			logPet(pet: LoggedPet, times = 1) {
 				set((state) => withPets(state, [pet], times).logs);
 			},
 			bulkLogPets(pets: readonly LoggedPet[], times = 1) {
 				set((state) => withPets(state, pets, times).logs);
 			},
-			/** Logs who was never counted; gives how many records are new. */
+			/** Logs the pets that were never counted; gives how many records are new. */
 			addMissing(pets: readonly LoggedPet[]): number {
 				const { logs, added } = withPets(get(), pets, 1, true);
 				set(logs);

@@ -13,7 +13,7 @@ export interface PetSortInfo {
 
 export interface PetFields extends Stored {
 	version: number;
-	/** Who came last comes first. */
+	/** Newest first. */
 	pets: Pet[];
 	/** Null means the list's own order. */
 	sortBy: PetSortInfo | null;

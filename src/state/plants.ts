@@ -99,7 +99,7 @@ export const usePlantStore = withSelectorHook(
 				};
 			});
 		},
-		/** Puts a plant into a slot, grown as it is; who stood there is put away. */
+		/** Puts a plant into a slot, grown as it is; the plant that stood there is put away. */
 		placePlant(plantId: PlantId, slot: PlantSlot) {
 			set(({ activePlants, myPlants }) => {
 				const placed =

@@ -134,7 +134,7 @@ test("a change before the document was read is not written, and the document win
 	expect(stored("main2").state).toMatchObject({ sm: 50, zg: 7 });
 });
 
-test("a document of another version is kept aside before the store writes its own", async () => {
+test("a document of another version is set aside before the store writes its own", async () => {
 	const newer = document({ pets: [{ id: "a" }] }, 3);
 	device.set("pets0", newer);
 	const { pets } = await start();

@@ -73,7 +73,7 @@ async function writeNewest(name: string): Promise<void> {
 		await keyValue.setItem(name, JSON.stringify(document));
 	} catch (error) {
 		failed.add(name);
-		tellFailedWrite(error);
+		alertFailedWrite(error);
 		return;
 	}
 	if (unwritten.get(name) === document) unwritten.delete(name);
@@ -107,7 +107,7 @@ function isDeviceFull(error: unknown): boolean {
 
 let isFullAlertOpen = false;
 
-function tellFailedWrite(error: unknown): void {
+function alertFailedWrite(error: unknown): void {
 	if (!isDeviceFull(error)) {
 		reportError(error);
 		return;
@@ -133,12 +133,12 @@ function tellFailedWrite(error: unknown): void {
 	);
 }
 
-let hasToldFailedLoad = false;
+let hasAlertedFailedLoad = false;
 
-function tellFailedLoad(name: string, error: unknown): void {
+function alertFailedLoad(name: string, error: unknown): void {
 	reportError(error, { store: name, hydration: "failed" });
-	if (hasToldFailedLoad) return;
-	hasToldFailedLoad = true;
+	if (hasAlertedFailedLoad) return;
+	hasAlertedFailedLoad = true;
 	hideNativeSplash();
 	showAlert(
 		() =>
@@ -171,7 +171,7 @@ export interface StoreOptions<Fields> {
 	version?: number;
 	/** Turns the state of a document of another version into today's. Without it that state isn't used. */
 	migrate?: (state: unknown, version: number) => Fields;
-	/** Mends what a loaded state holds: gives the fields to replace. */
+	/** Repairs what a loaded state holds: gives the fields to replace. */
 	repair?: (state: Fields) => Partial<Fields>;
 	/**
 	 * The game goes on without this document: one that can't be read is replaced
@@ -180,7 +180,7 @@ export interface StoreOptions<Fields> {
 	isExpendable?: boolean;
 }
 
-/** How a store is kept: the text of {`state`, `version`} under its persist name. */
+/** How a store is saved: the text of {`state`, `version`} under its persist name. */
 export function getStoreOpts<
 	State extends Stored & { set: (patch: Partial<State>) => void },
 >(
@@ -193,7 +193,7 @@ export function getStoreOpts<
 		version,
 		storage,
 		partialize: isExpendable
-			? ({ _hasHydrated, ...kept }) => kept
+			? ({ _hasHydrated, ...persisted }) => persisted
 			: (state) => state,
 		async migrate(state, storedVersion) {
 			if (migrate && storedVersion < version) {
@@ -223,7 +223,7 @@ export function getStoreOpts<
 				initial.set(hydrated);
 				openDocument(name);
 			} else {
-				tellFailedLoad(name, error);
+				alertFailedLoad(name, error);
 			}
 		},
 	};

@@ -160,7 +160,7 @@ test("paying takes what is there, or nothing at all", () => {
 	expect(purse().slice(0, 2)).toEqual([0, 7]);
 });
 
-test("what a loaded document can't mean is mended", () => {
+test("impossible values in a loaded document are repaired", () => {
 	expect(repairBalances({ sm: -10, zg: null as never })).toEqual({
 		sm: 0,
 		zg: 0,

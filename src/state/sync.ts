@@ -96,7 +96,7 @@ export const useSyncStore = withSelectorHook(
 			recordOwnInstall(ownInstall: SyncFields["ownInstall"]) {
 				set({ ownInstall });
 			},
-			/** The world stays, its tie to the account goes. */
+			/** Unlinks the world from the account; the world itself stays. */
 			forgetAccount() {
 				const { lock, outdated, ownInstall, _hasHydrated, ...tie } = initial;
 				set(tie);

@@ -33,7 +33,7 @@ export interface TodoItem {
 	pointsClaimedAt?: string;
 	remindAt: string;
 	dailyRecurring: boolean;
-	/** The owned pet that keeps it company. */
+	/** The owned pet that is attached to it. */
 	petId?: string;
 	/** What an older version scheduled its reminder under. */
 	remindPushToken: string;
@@ -128,7 +128,7 @@ export interface WellnessFields extends Stored {
 	fontUnlockMap: Record<number, true>;
 	tapeUnlockMap: Record<number, true>;
 	bgColorUnlockMap: Record<number, true>;
-	/** Meditation by ear, not by eye. */
+	/** Meditations are played as audio instead of shown. */
 	meditationSoundOn: boolean;
 	backupId: string;
 	nextCrystalRoll: number;

@@ -3,7 +3,7 @@ import { styleConfig } from "./theme";
 
 const { colors, fontSize, spacing } = styleConfig;
 
-/** Warm and wide rather than black and hard: cards float, they don't press. */
+/** Warm and wide rather than black and hard, so that cards seem to float. */
 const shadows = {
 	small: "0px 1px 3px rgba(61, 59, 60, 0.10)",
 	medium:

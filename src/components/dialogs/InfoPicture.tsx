@@ -3,7 +3,7 @@ import Svg, { Circle, Ellipse, Path } from "react-native-svg";
 import { egoColor, egoSecondaryColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 
-/** A lamp of a thought: what an explanation shows when it has no picture of its own. */
+/** A round "i": what an explanation shows when it has no picture of its own. */
 export function InfoPicture() {
 	return (
 		<View style={[tw("rounded-full shadow-2xl"), { marginBottom: 24 }]}>

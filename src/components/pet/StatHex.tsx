@@ -183,7 +183,7 @@ function Layer({
 	);
 }
 
-const lying: ViewStyle = { position: "absolute", left: 0, top: 0 };
+const overlay: ViewStyle = { position: "absolute", left: 0, top: 0 };
 
 /** The six battle stats as a hexagon, over the one that every pet of its kind has. */
 export function StatHex({ pet, animate }: { pet: Pet; animate?: boolean }) {
@@ -226,10 +226,10 @@ export function StatHex({ pet, animate }: { pet: Pet; animate?: boolean }) {
 			/>
 			<Animated.View
 				entering={animate ? ZoomIn.delay(400) : undefined}
-				style={lying}
+				style={overlay}
 			>
 				<Layer points={pointsOf(full)} color={color2} opacity={0.45} />
-				<View style={lying}>
+				<View style={overlay}>
 					<Layer
 						points={pointsOf(statsOf(pet, true))}
 						color={color2}

@@ -12,7 +12,7 @@ import { MildSuccessAnimation } from "#/ui/motion/MildSuccessAnimation";
 import { playSound } from "#/ui/sound/sounds";
 import { StarterFigure } from "./StarterFigure";
 
-/** The named starter is glad, and the questions are announced. */
+/** Shows the named starter and announces the survey. */
 export function LetsLearnMoreAboutYou({ onNext }: { onNext: () => void }) {
 	usePlovanLanguage();
 	const { top } = useSafeAreaInsets();

@@ -56,7 +56,7 @@ function NameCard({ onName }: { onName: (name: string) => void }) {
 	);
 }
 
-/** The chosen creature steps forward, then its name is asked for. */
+/** Shows the chosen creature, then asks for its name. */
 export function NameStarter(props: {
 	starterId: SpeciesId;
 	/** With the text as typed, maybe empty. */

@@ -9,7 +9,7 @@ import { StarterBackground } from "#/ui/backgrounds/StarterBackground";
 import { playSound } from "#/ui/sound/sounds";
 import { LetsLearnMoreAboutYou } from "./LetsLearnMoreAboutYou";
 import { NameStarter } from "./NameStarter";
-import { keepStarter, startSurvey } from "./progress";
+import { saveStarter, startSurvey } from "./progress";
 import { StarterSelection } from "./StarterSelection";
 import { OnboardingSurvey } from "./survey/OnboardingSurvey";
 import { surveyQuestions } from "./survey/questions";
@@ -24,7 +24,7 @@ export function PickStarterScreen() {
 	const inSurvey = useMainStore(
 		(main) => main.onboardingState?.data.currentQuestionIndex !== undefined,
 	);
-	const keptStarter = useMainStore(
+	const savedStarter = useMainStore(
 		(main) => main.onboardingState?.data.starterId,
 	);
 	const [picked, setPicked] = useState<SpeciesId | null>(null);
@@ -41,7 +41,7 @@ export function PickStarterScreen() {
 	function name(starterId: SpeciesId, typed: string) {
 		trackStarter("NameStarter", starterId);
 		setNaming(false);
-		keepStarter(starterId, typed);
+		saveStarter(starterId, typed);
 	}
 
 	function phase() {
@@ -85,7 +85,7 @@ export function PickStarterScreen() {
 			{/* Browsers fade an old landscape out at the end of its box: behind the
 			    creatures and, as the empty view keeps that end free, over the new one. */}
 			<View style={StyleSheet.absoluteFill}>
-				<StarterBackground starterId={keptStarter ?? picked} />
+				<StarterBackground starterId={savedStarter ?? picked} />
 				<View />
 			</View>
 			{phase()}

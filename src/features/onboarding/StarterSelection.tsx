@@ -19,7 +19,7 @@ export interface StarterSelectionProps {
 	onDone: () => void;
 }
 
-/** Three creatures to choose from. Who has tried them all hears of a fourth. */
+/** Three creatures to choose from. Trying all three reveals a fourth. */
 export function StarterSelection({
 	starterId,
 	setStarterId,
@@ -27,7 +27,7 @@ export function StarterSelection({
 }: StarterSelectionProps) {
 	usePlovanLanguage();
 	const { height } = useWindowDimensions();
-	// Who comes back from naming the hidden one has tried the others before.
+	// A player who comes back from naming the hidden one has tried the others.
 	const [tapped, setTapped] = useState<SpeciesId[]>(() => {
 		if (starterId === null) return [];
 		return starterId === hidden ? [hidden, ...firstRow] : [starterId];

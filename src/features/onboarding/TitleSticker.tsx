@@ -28,7 +28,7 @@ const parade = [
 
 const STAY_MS = 4000;
 const PAUSE_MS = 500;
-const lingering = Easing.bezier(0.12, 0.84, 0.88, 0.11);
+const slowInTheMiddle = Easing.bezier(0.12, 0.84, 0.88, 0.11);
 
 /** One creature after the other swings by over the game's name. */
 export function TitleSticker() {
@@ -40,10 +40,14 @@ export function TitleSticker() {
 		const next = () => setTurn(turn + 1);
 		progress.value = withDelay(
 			turn === 0 ? 0 : PAUSE_MS,
-			withTiming(1, { duration: STAY_MS, easing: lingering }, (finished) => {
-				"worklet";
-				if (finished) scheduleOnRN(next);
-			}),
+			withTiming(
+				1,
+				{ duration: STAY_MS, easing: slowInTheMiddle },
+				(finished) => {
+					"worklet";
+					if (finished) scheduleOnRN(next);
+				},
+			),
 		);
 		return () => cancelAnimation(progress);
 	}, [turn, progress]);

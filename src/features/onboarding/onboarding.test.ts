@@ -5,9 +5,9 @@ import { usePetLogStore } from "#/state/petLog";
 import { usePetStore } from "#/state/pets";
 import {
 	goBackFrom,
-	keepAnswer,
-	keepStarter,
 	moveOnFrom,
+	saveAnswer,
+	saveStarter,
 	startSurvey,
 } from "./progress";
 import { completeOnboarding } from "./starter";
@@ -21,11 +21,11 @@ beforeEach(() => {
 	usePetStore.getState().set({ pets: [] });
 });
 
-test("answers are kept, and going back asks both questions afresh", () => {
-	keepStarter(SpeciesId.Envy, " Pip ");
+test("answers are saved, and going back asks both questions afresh", () => {
+	saveStarter(SpeciesId.Envy, " Pip ");
 	startSurvey();
 	for (const [index, answer] of ["18-24", "female", "other"].entries()) {
-		keepAnswer(ids[index] as string, answer);
+		saveAnswer(ids[index] as string, answer);
 		if (index < 2) moveOnFrom(index);
 	}
 	expect(progress()).toEqual({
@@ -57,7 +57,7 @@ test.each([
 	["a blank name", 3, "   ", 3, "Anger"],
 	["a species that nobody knows", 999, "", 1, "Anxious"],
 ])("the starter of %s", (_, chosen, typed, speciesId, name) => {
-	keepStarter(chosen as SpeciesId, typed);
+	saveStarter(chosen as SpeciesId, typed);
 	completeOnboarding();
 	const { pets } = usePetStore.getState();
 	expect(pets).toMatchObject([
@@ -71,7 +71,7 @@ test.each([
 });
 
 test("the starter is made once, after everything else is written", () => {
-	keepStarter(SpeciesId.Sad, "Pip");
+	saveStarter(SpeciesId.Sad, "Pip");
 	const seen = () => usePetLogStore.getState().log[SpeciesId.Sad]?.[-1]?.count;
 	const before = seen() ?? 0;
 	const whenTheWorldOpens: unknown[] = [];

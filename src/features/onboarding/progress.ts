@@ -15,7 +15,7 @@ function change(fields: (data: Progress) => Partial<Progress>): void {
 }
 
 /** From here on a restart continues where the player is. */
-export function keepStarter(starterId: SpeciesId, starterName: string): void {
+export function saveStarter(starterId: SpeciesId, starterName: string): void {
 	useMainStore.getState().set({
 		onboardingState: {
 			step: OnboardingStep.Age,
@@ -28,7 +28,7 @@ export function startSurvey(): void {
 	change(() => ({ surveyAnswers: {}, currentQuestionIndex: 0 }));
 }
 
-export function keepAnswer(questionId: string, answer: SurveyAnswer): void {
+export function saveAnswer(questionId: string, answer: SurveyAnswer): void {
 	change(({ surveyAnswers }) => ({
 		surveyAnswers: { ...surveyAnswers, [questionId]: answer },
 	}));

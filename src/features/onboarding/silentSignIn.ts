@@ -9,7 +9,7 @@ const PATIENCE_MS = 8000;
 
 /**
  * Looks once whether this phone can bring the player's world back by itself, and
- * tells when there is nothing more to wait for. Gives the way to lose interest.
+ * calls `onEnd` when there is nothing more to wait for. Returns a function that cancels.
  */
 export function trySilentSignIn(onEnd: () => void): () => void {
 	let wanted = true;

@@ -27,7 +27,7 @@ export function createStarterPet(speciesId: SpeciesId, name: string): void {
 	useMainStore.getState().set({ starterId: speciesId });
 }
 
-/** Turns what onboarding has kept into the starter, once. */
+/** Turns what onboarding has saved into the starter, once. */
 export function completeOnboarding(): void {
 	const { onboardingState, starterId } = useMainStore.getState();
 	if (typeof starterId === "number") return;

@@ -36,7 +36,7 @@ export async function finishTutorial(): Promise<void> {
 	advanceTutorial(TutProgress.outro);
 }
 
-/** The starter has the world to itself until new visitors come. */
+/** Leaves the starter as the only visitor until the next refresh. */
 export function leaveTutorial(): void {
 	trackTutorialProgress(TutProgress.done);
 	useActivePetStore

@@ -20,7 +20,7 @@ export function AffirmationKiteShortcut() {
 	const isHidden = useGeneralStore((general) => general.hideBattleFeature);
 	const tutorial = useGeneralStore((general) => general.battleTutProgress);
 	// One badge at a time: a reward that waits comes first.
-	const isNews = useGeneralStore(
+	const isBattleNew = useGeneralStore(
 		(general) =>
 			isBattleLive &&
 			general.battleTutProgress === BattleTutProgress.initial &&
@@ -49,7 +49,7 @@ export function AffirmationKiteShortcut() {
 				onPress={fly}
 			>
 				<SvgKite width={60} height={60} />
-				{isNews && (
+				{isBattleNew && (
 					<View style={{ position: "absolute", right: -15 }}>
 						<BouncyExclamation bold />
 					</View>

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
 		borderColor: "white",
 		borderRadius: 5,
 		borderWidth: 1,
-		// White on a white cloud, too.
+		// Readable on a white cloud, too.
 		boxShadow: "0px 0px 3px rgba(30, 60, 70, 0.4)",
 		height: 10,
 		width: 10,

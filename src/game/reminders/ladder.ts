@@ -16,7 +16,7 @@ export type LadderTemplate = {
 	type: "ladder";
 	/** From 0 to 6. */
 	day: number;
-	/** 0: the pet misses its human. 1: it asks how they are. */
+	/** 0: the pet misses the player. 1: it asks how they are. */
 	variant: number;
 };
 

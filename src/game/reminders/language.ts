@@ -8,13 +8,13 @@ import {
 	scheduleNotification,
 	setNotificationChannel,
 } from "#/platform/notifications";
-import { isPlovanTodoNotification } from "./kind";
 import {
 	getPlovanReminderContent,
 	type LadderTemplate,
 	onReminderPrefix,
 	reminderTemplateForContent,
 } from "./ladder";
+import { isPlovanTodoNotification } from "./notificationKind";
 import {
 	canScheduleNotifications,
 	runPlovanNotificationRefresh,

@@ -17,12 +17,12 @@ let pendingRefreshes = 0;
 
 function append<Result>(task: () => Promise<Result>): Promise<Result> {
 	const result = lastTask.then(task);
-	// One that fails is its caller's matter; the next goes on.
+	// A failure goes to its caller and doesn't stop the queue.
 	lastTask = result.catch(() => {});
 	return result;
 }
 
-/** Queues a change. It learns whether a refresh stood before it when it was queued. */
+/** Queues a change. It is told whether a refresh was pending when it was queued. */
 export function mutatePlovanNotifications<Result>(
 	change: (refreshPending: boolean) => Promise<Result>,
 ): Promise<Result> {

@@ -5,7 +5,7 @@ import type {
 
 type Data = Record<string, unknown>;
 
-/** When it comes, told so that it means the same at any later time. */
+/** When it fires, as an absolute time that means the same when read later. */
 function lastingTrigger(
 	trigger: NotificationTrigger,
 	now: number,
@@ -22,7 +22,7 @@ function lastingTrigger(
 }
 
 /**
- * Writes into the notification's own data when it comes. A phone lists its
+ * Stamps the firing time into the notification's data. A phone lists its
  * triggers in forms of its own that can't always be scheduled again.
  */
 export function withPlovanSchedule(

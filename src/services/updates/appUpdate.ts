@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { TimeoutError, withProgressStallTimeout } from "#/lib/timeouts";
+import { TimeoutError, withProgressStallTimeout } from "#/lib/withTimeout";
 import { reportError } from "#/platform/crashReports";
 import {
 	downloadUpdate,
@@ -89,19 +89,19 @@ export function followAppUpdate(
 		change({ view: answer.kind });
 	}
 
-	const isNews = ({ kind }: UpdateCheckResult) =>
+	const offersUpdate = ({ kind }: UpdateCheckResult) =>
 		kind === "ota" || kind === "store";
 
 	const timer = setTimeout(() => change({ view: "unknown" }), FIRST_ANSWER_MS);
 	findUpdate(live.downloaded).then((answer) => {
 		clearTimeout(timer);
-		if (state.view === "waiting" || isNews(answer)) return take(answer);
+		if (state.view === "waiting" || offersUpdate(answer)) return take(answer);
 	});
 
 	return {
 		async recheck(): Promise<UpdateCheckResult["kind"]> {
 			const answer = await findUpdate(live.downloaded);
-			if (isNews(answer)) await take(answer);
+			if (offersUpdate(answer)) await take(answer);
 			return answer.kind;
 		},
 		/** The player pressed "Update". */

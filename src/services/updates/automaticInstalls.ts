@@ -2,7 +2,7 @@ import { keyValue } from "#/platform/keyValue";
 import { isEmbeddedLaunch, runningUpdateId } from "#/platform/updates";
 
 const key = "autoInstalledUpdates";
-const KEPT = 10;
+const MAX_REMEMBERED = 10;
 
 /**
  * Whether an update may install itself: only once from a given running version,
@@ -20,7 +20,7 @@ export async function claimAutomaticInstall(
 		if (installs.includes(install)) return false;
 		await keyValue.setItem(
 			key,
-			JSON.stringify([...installs, install].slice(-KEPT)),
+			JSON.stringify([...installs, install].slice(-MAX_REMEMBERED)),
 		);
 		return true;
 	} catch {

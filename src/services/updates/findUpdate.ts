@@ -1,4 +1,4 @@
-import { TimeoutError, withTimeout } from "#/lib/timeouts";
+import { TimeoutError, withTimeout } from "#/lib/withTimeout";
 import { maybeOpenUrl } from "#/platform/links";
 import { readStoreVersion, storeListingUrl } from "#/platform/storeListing";
 import {

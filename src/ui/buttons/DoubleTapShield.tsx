@@ -6,7 +6,7 @@ import { useTimeout } from "../hooks/timers";
 const SETTLE_MS = 400;
 
 /**
- * Lies under a cover at first: the second tap of a double tap isn't meant for
+ * Blocks touches at first: the second tap of a double tap isn't meant for
  * what has just come under the finger.
  */
 export function DoubleTapShield({ children, ...rest }: ViewProps) {

@@ -24,7 +24,7 @@ import { tw } from "../tw";
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-// A breath of an edge, so that a white button shows on a white card.
+// A faint border, so that a white button shows on a white card.
 const edge = "0px 0px 0px 1px rgba(61, 59, 60, 0.05)";
 
 /** How far the face stands above its base, whose lower edge shows as a foot. */
@@ -73,7 +73,7 @@ export type MyButtonProps = Omit<
 	ref?: Ref<View>;
 };
 
-/** A face on a foot that dips when touched. */
+/** A raised button whose face sinks onto its base when touched. */
 export function MyButton({
 	children,
 	color = "default",

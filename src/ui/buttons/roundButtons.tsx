@@ -24,7 +24,7 @@ import { Touchable } from "./Touchable";
 
 export const closeText = () => plovanText("ui:close_7d9eb7acb1", "Close");
 
-/** What a round button does unless a screen has other plans. */
+/** The default press of a round button. */
 export function useGoBackWithFeedback() {
 	const nav = useNavigation();
 	return () => {
@@ -78,7 +78,7 @@ export type DoneButtonProps = {
 	loading?: boolean;
 	disabled?: boolean;
 	textStyle?: TextStyle;
-	/** Accepted for the creature list's sake; the button stays in the middle. */
+	/** Passed by the creature list, and ignored: the button stays in the middle. */
 	rightSide?: boolean;
 };
 
@@ -154,7 +154,7 @@ export type CloseMainMenuButtonProps = {
 	/** Takes the place of going back, and of its feedback. */
 	onPress?: () => void;
 	small?: boolean;
-	/** Is there at once. */
+	/** Appears without its entrance animation. */
 	noEntering?: boolean;
 };
 

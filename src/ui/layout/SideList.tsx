@@ -32,7 +32,7 @@ function PlainSideList<Item>({
 	const box = 0.9 * width;
 	return (
 		<FlatList
-			// Another width calls for another list, which jumps to its card anew.
+			// A new width remounts the list, which jumps to its card again.
 			key={width}
 			{...rest}
 			ref={(list) => letMouseDrag(list?.getScrollableNode())}

@@ -18,7 +18,7 @@ export type SwiperProps<Item> = {
 	onIndexChanged?: (index: number) => void;
 };
 
-// Browsers turn pages by snap points; phones don't know the word.
+// Browsers turn pages by snap points; phones ignore this style.
 const snapPoint = { scrollSnapAlign: "start" } as ViewStyle;
 
 /** Full-screen pages side by side. */
@@ -50,7 +50,7 @@ export function Swiper<Item>(props: SwiperProps<Item>) {
 	return (
 		<UpdateViewDimensions>
 			<FlashList
-				// Another page size calls for another list, on the page of the moment.
+				// A new page size remounts the list, on the current page.
 				key={`${width} ${height}`}
 				ref={(list) => letMouseDrag(list?.getNativeScrollRef())}
 				horizontal

@@ -40,7 +40,7 @@ export type PulsingCircleProps = {
 	customStyle?: StyleProp<ViewStyle>;
 };
 
-/** One of the three discs of a burst, as far as its caller has brought it. */
+/** One of the three discs of a burst, at the progress that its caller gives. */
 export function PulsingCircle(props: PulsingCircleProps) {
 	const { progress, index, color = "white", customStyle } = props;
 	const growth = growthOfDisc[index] as number[];

@@ -19,7 +19,7 @@ type EntranceProps = {
 	pointerEvents?: "auto" | "box-none" | "none";
 };
 
-// A little past the goal and back: things land, they don't stop dead.
+// Overshoots a little and comes back, so that things seem to land.
 const landing = Easing.bezier(0.3, 1.5, 0.5, 1);
 
 /** From 0 to 1 once after mounting, a touch over 1 in between. */

@@ -6,10 +6,7 @@ import {
 	withTiming,
 } from "react-native-reanimated";
 
-// Each of these plays once from the moment it is mounted. To play it again,
-// mount a new one under a fresh key.
-
-/** From 0 to 1 in `duration`, after `delay`. */
+/** From 0 to 1 in `duration`, `delay` after mounting. To play it again, mount anew under a fresh key. */
 export function useOneShotProgress(
 	duration: number,
 	delay = 0,

@@ -4,7 +4,7 @@ import { packagedSound } from "./packagedSounds";
 import { type SoundKey, soundFiles } from "./soundFiles";
 import { isBgMusicEnabled, isSoundEnabled } from "./switches";
 
-/** Loading a file takes longer than playing it: each key keeps its one player. */
+/** Loading a file takes longer than playing it: each key reuses one player. */
 const players = new Map<SoundKey, { id: string; player: SoundPlayer }>();
 
 function start(

@@ -145,7 +145,7 @@ export function StillDrawing({
 				)}
 			</Svg>
 			{petSize > 0 && (headItemId || neckItemId) && (
-				// The drawing keeps to the middle of a box that isn't square.
+				// The drawing stays in the middle of a box that isn't square.
 				<View style={{ position: "absolute", width: petSize, height: petSize }}>
 					{worn.map(
 						({ type, itemId }) =>
@@ -163,7 +163,7 @@ export function StillDrawing({
 	);
 }
 
-/** The same, able to move. */
+/** Like `StillDrawing`, and animated. */
 export function MovingDrawing({
 	duration,
 	...rest

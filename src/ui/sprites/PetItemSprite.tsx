@@ -21,7 +21,7 @@ export interface PetItemSpriteProps {
 	itemId: ItemId;
 }
 
-const UNSEEN: ItemPosition = {
+const HIDDEN: ItemPosition = {
 	x: ["0%", "0%"],
 	y: ["0%", "0%"],
 	rotate: [0, 0],
@@ -81,7 +81,7 @@ export function PetItemSprite({
 	stage,
 	itemId,
 }: PetItemSpriteProps) {
-	const position = petItemPositionMap[type]?.[speciesId]?.[stage] ?? UNSEEN;
+	const position = petItemPositionMap[type]?.[speciesId]?.[stage] ?? HIDDEN;
 	if (pose) {
 		return <GlidingItem {...{ pose, petSize, position, itemId }} />;
 	}

@@ -14,7 +14,7 @@ export function getPetSpriteCacheKey(species: string, stage: number): string {
 	return name + (VERSIONS[name] ?? "");
 }
 
-/** The database lost hold of one of its own objects: trying again helps. */
+/** The database released one of its native objects too early: a retry helps. */
 export function isSqliteSharedObjectError(error: unknown): boolean {
 	const text = String(
 		(error instanceof Error ? error.message : error) ?? "",

@@ -55,7 +55,7 @@ async function compute(speciesId: SpeciesId, stage: number) {
 	return table;
 }
 
-/** Works out the in-between frames of a creature and keeps them on the device. */
+/** Works out the in-between frames of a creature and caches them on the device. */
 export async function preloadPetSpriteAnimation(
 	speciesId: SpeciesId,
 	stage: number,

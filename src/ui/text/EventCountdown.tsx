@@ -19,10 +19,10 @@ export function EventCountdown({ ms, onDone, showHour }: EventCountdownProps) {
 
 	const left = Math.max(ms - Date.now(), 0);
 	const isDone = left === 0;
-	const tellDone = useLatest(onDone);
+	const notifyDone = useLatest(onDone);
 	useEffect(() => {
-		if (isDone) tellDone();
-	}, [isDone, tellDone]);
+		if (isDone) notifyDone();
+	}, [isDone, notifyDone]);
 
 	const hours = Math.floor((left % ONE_DAY) / ONE_HOUR);
 	const minutes = Math.floor((left % ONE_HOUR) / ONE_MINUTE);

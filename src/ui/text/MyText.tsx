@@ -29,7 +29,7 @@ export function useTextMultiply(_pet?: unknown): string {
 // buttons would no longer fit on a phone.
 export const MAX_FONT_SCALE = 1.5;
 
-/** By how much texts are larger than they say. */
+/** The factor by which the system's text size enlarges texts. */
 export const useTextScale = () =>
 	Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE);
 

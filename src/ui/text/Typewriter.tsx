@@ -11,7 +11,7 @@ import { MAX_FONT_SCALE } from "./MyText";
 const TICK = 50;
 
 /**
- * What stands on the paper at a progress from 0 to the number of lines. Of
+ * The text shown at a progress from 0 to the number of lines. Of
  * several lines each is typed in the first quarter of its share and then stands
  * complete until the next one begins; a single line takes its whole share.
  */
@@ -25,8 +25,8 @@ export function typedText(lines: readonly string[], progress: number): string {
 }
 
 /**
- * Runs the progress from 0 to the number of lines, a step each 50 ms. Gives the
- * way to stop it; a stopped one is never done.
+ * Runs the progress from 0 to the number of lines, a step each 50 ms. Returns a
+ * function that stops it; a stopped one is never done.
  */
 export function startTyping(
 	timers: Timers,
@@ -73,7 +73,7 @@ export const Typewriter = memo(function Typewriter({
 	usePlovanLanguage();
 	const { textColor } = useThemeContext();
 	const [progress, setProgress] = useState(0);
-	// The pace stays that of the first drawing, whatever is handed in later.
+	// The pace stays that of the first render, whatever is handed in later.
 	const [pace] = useState({ lines: input.length, duration, delay });
 	const finish = useLatest(() => onDone?.());
 	const timers = useTimers();

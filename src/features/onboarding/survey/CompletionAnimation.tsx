@@ -23,10 +23,10 @@ import { completeOnboarding } from "../starter";
 
 const DURATION = 6000;
 const RADIUS = 45;
-const ROUND = 2 * Math.PI * RADIUS;
+const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 const smooth = Easing.inOut(Easing.quad);
 
-/** Alone redraws with each step of the count. */
+/** A component of its own, so that only the number is redrawn at each step. */
 function Percentage() {
 	const [percent, setPercent] = useState(0);
 	const [start] = useState(Date.now);
@@ -45,7 +45,7 @@ function Ring() {
 		progress.value = withTiming(1, { duration: DURATION, easing: smooth });
 	}, [progress]);
 	const growing = useAnimatedProps(() => ({
-		strokeDashoffset: ROUND * (1 - progress.value),
+		strokeDashoffset: CIRCUMFERENCE * (1 - progress.value),
 	}));
 	const circle = {
 		cx: 60,
@@ -66,8 +66,8 @@ function Ring() {
 				<AnimatedCircle
 					{...circle}
 					stroke={smColor}
-					strokeDasharray={ROUND}
-					strokeDashoffset={ROUND}
+					strokeDasharray={CIRCUMFERENCE}
+					strokeDashoffset={CIRCUMFERENCE}
 					strokeLinecap="round"
 					animatedProps={growing}
 				/>
@@ -77,7 +77,7 @@ function Ring() {
 	);
 }
 
-interface Guest {
+interface SwingingStickerProps {
 	id: StickerId;
 	delay: number;
 	/** Where its first swing goes, in degrees. */
@@ -85,7 +85,7 @@ interface Guest {
 	swing: number;
 }
 
-const guests: Guest[][] = [
+const stickerRows: SwingingStickerProps[][] = [
 	[
 		{ id: StickerId.Glee, delay: 1200, angle: 10, swing: 1000 },
 		{ id: StickerId.Wonder, delay: 1600, angle: -15, swing: 1200 },
@@ -98,7 +98,7 @@ const guests: Guest[][] = [
 	],
 ];
 
-function SwingingSticker({ id, delay, angle, swing }: Guest) {
+function SwingingSticker({ id, delay, angle, swing }: SwingingStickerProps) {
 	const scale = useSharedValue(0);
 	const turn = useSharedValue(0);
 	useEffect(() => {
@@ -163,7 +163,7 @@ export function CompletionAnimation() {
 		<FadeIn duration={800} style={styles.page}>
 			<Ring />
 			<Announcement />
-			{guests.map((row) => (
+			{stickerRows.map((row) => (
 				<View key={row[0]?.id} style={{ flexDirection: "row" }}>
 					{row.map((guest) => (
 						<SwingingSticker key={guest.id} {...guest} />

@@ -23,16 +23,16 @@ import { smColor } from "#/ui/theme";
 import { mist, paleMorning } from "../dawn";
 import {
 	goBackFrom,
-	keepAnswer,
 	moveOnFrom,
 	type SurveyAnswer,
+	saveAnswer,
 } from "../progress";
 import { CompletionAnimation } from "./CompletionAnimation";
 import { chosenBase, OptionButton, TextOption } from "./OptionButton";
 import type { SurveyOption, SurveyQuestion } from "./questions";
 import { SURVEY_WIDTH, SurveyHeader } from "./SurveyHeader";
 
-interface AnsweringProps {
+interface AnswerProps {
 	question: SurveyQuestion;
 	answer: SurveyAnswer | undefined;
 	onAnswer: (answer: SurveyAnswer) => void;
@@ -41,7 +41,7 @@ interface AnsweringProps {
 const isTight = ({ options }: SurveyQuestion) => options.length > 5;
 
 function SingleChoiceQuestion(
-	props: AnsweringProps & { onChosen: (option: SurveyOption) => void },
+	props: AnswerProps & { onChosen: (option: SurveyOption) => void },
 ) {
 	const { question, answer, onAnswer, onChosen } = props;
 	return question.options.map((option) => {
@@ -66,11 +66,7 @@ function SingleChoiceQuestion(
 	});
 }
 
-function MultipleChoiceQuestion({
-	question,
-	answer,
-	onAnswer,
-}: AnsweringProps) {
+function MultipleChoiceQuestion({ question, answer, onAnswer }: AnswerProps) {
 	const ticked = Array.isArray(answer) ? answer : [];
 	return question.options.map((option) => {
 		const chosen = ticked.includes(option.id);
@@ -93,13 +89,13 @@ function MultipleChoiceQuestion({
 	});
 }
 
-interface AskingProps {
+interface QuestionPageProps {
 	questions: SurveyQuestion[];
 	index: number;
 	question: SurveyQuestion;
 }
 
-function Asking({ questions, index, question }: AskingProps) {
+function QuestionPage({ questions, index, question }: QuestionPageProps) {
 	const { top, bottom } = useSafeAreaInsets();
 	const answers = useMainStore(
 		(main) => main.onboardingState?.data.surveyAnswers,
@@ -133,7 +129,7 @@ function Asking({ questions, index, question }: AskingProps) {
 		answer,
 		onAnswer(given: SurveyAnswer) {
 			trackEvent(`OnboardingSurvey_${question.id}`, { answer: given });
-			keepAnswer(question.id, given);
+			saveAnswer(question.id, given);
 		},
 	};
 	const several = question.type === "multiple-choice";
@@ -228,7 +224,11 @@ export function OnboardingSurvey({
 					<Place place={paleMorning} />
 				</View>
 				{question ? (
-					<Asking questions={questions} index={index} question={question} />
+					<QuestionPage
+						questions={questions}
+						index={index}
+						question={question}
+					/>
 				) : (
 					<CompletionAnimation />
 				)}

@@ -11,7 +11,7 @@ import { MyText } from "#/ui/text/MyText";
 import { smColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 
-/** After some days there is something to lose. */
+/** Suggests an account after some days, when there is progress to lose. */
 export function AccountPrompt() {
 	const navigation = useNavigation();
 	const isUnsaved = useMainStore(

@@ -53,10 +53,10 @@ export function MainMenu({ children }: { children?: ReactNode }) {
 		flight.value = withTiming(menu.isOpen ? 1 : 0, { duration: 200 });
 	}, [flight, menu.isOpen]);
 
-	const makingRoom = useAnimatedStyle(() => ({ opacity: 1 - flight.value }));
+	const fadeWhileOpen = useAnimatedStyle(() => ({ opacity: 1 - flight.value }));
 
 	const select = (route: MenuRoute) =>
-		menu.whenReady(() => {
+		menu.selectOnce(() => {
 			tapFeedback();
 			if (route === "ViewNimbrels") {
 				trackEvent("ViewNimbrelsPressed", {
@@ -84,7 +84,7 @@ export function MainMenu({ children }: { children?: ReactNode }) {
 	const closeByPress = () => {
 		// After a touch browsers click on what has come under the finger since.
 		if (Date.now() - liftedAt.current < AFTER_TOUCH_MS) return;
-		menu.whenStill(() => {
+		menu.unlessFlying(() => {
 			tapFeedback();
 			menu.close();
 		});
@@ -110,7 +110,7 @@ export function MainMenu({ children }: { children?: ReactNode }) {
 		<>
 			<Animated.View
 				pointerEvents="box-none"
-				style={[StyleSheet.absoluteFill, { zIndex: 100 }, makingRoom]}
+				style={[StyleSheet.absoluteFill, { zIndex: 100 }, fadeWhileOpen]}
 			>
 				{children}
 			</Animated.View>

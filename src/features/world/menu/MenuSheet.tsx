@@ -98,7 +98,7 @@ export function MenuSheet({
 				</View>
 				<Touchable
 					onPress={() =>
-						menu.whenStill(() => {
+						menu.unlessFlying(() => {
 							navigation.navigate("TerrainMenu");
 							menu.close();
 						})

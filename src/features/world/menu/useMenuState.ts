@@ -13,9 +13,9 @@ export interface MenuState {
 	open: () => void;
 	close: () => void;
 	/** Runs the press unless the menu is on its way. */
-	whenStill: (press: () => void) => void;
-	/** Like `whenStill`, and never twice in a short time. */
-	whenReady: (select: () => void) => void;
+	unlessFlying: (press: () => void) => void;
+	/** Like `unlessFlying`, and never twice in a short time. */
+	selectOnce: (select: () => void) => void;
 }
 
 export function useMenuState(covered: boolean): MenuState {
@@ -42,7 +42,7 @@ export function useMenuState(covered: boolean): MenuState {
 		});
 	}, [covered, isOpen, isFlying, fly]);
 
-	const whenStill = (press: () => void) => {
+	const unlessFlying = (press: () => void) => {
 		if (!isFlying) press();
 	};
 	return {
@@ -52,9 +52,9 @@ export function useMenuState(covered: boolean): MenuState {
 			if (!isOpen && !isFlying) fly(true);
 		},
 		close: () => fly(false),
-		whenStill,
-		whenReady: (select) =>
-			whenStill(() => {
+		unlessFlying,
+		selectOnce: (select) =>
+			unlessFlying(() => {
 				if (Date.now() < nextSelectionAt.current) return;
 				nextSelectionAt.current = Date.now() + BETWEEN_SELECTIONS_MS;
 				select();

@@ -28,7 +28,7 @@ function pickPlant(): PlantId | undefined {
 	return choose(activePlants.filter((plant) => plant !== null))?.plantId;
 }
 
-/** Draws anew for a player who comes back on another day. */
+/** Redraws when the player comes back on another day. */
 const useToday = () => useSyncExternalStore(listenToLifeCycle, getDayString);
 
 /** The plant that bears today's ore. It stays the same one until the history changes. */

@@ -16,7 +16,7 @@ function markRead() {
 	});
 }
 
-/** Lies in a world that nobody visits. */
+/** The letter shown in a world without visitors. */
 export function EmptyPlovanLetter() {
 	const navigation = useNavigation();
 	const { height } = useWindowDimensions();

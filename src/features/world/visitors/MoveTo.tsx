@@ -16,7 +16,7 @@ export interface MoveToProps {
 	onPress: () => void;
 	/** A touch starts the catch, and `onPress` follows when that is done. */
 	animBeforePress?: boolean;
-	/** Looks ahead, wherever the walk leads. */
+	/** Mirrored to face the direction of the walk. */
 	children?: ReactNode;
 	/** Never mirrored. */
 	noFlipChildren?: (walk: Walk) => ReactNode;
@@ -44,7 +44,7 @@ export function MoveTo({
 	const [catching, setCatching] = useState(false);
 	const covered = useCovered();
 	useEffect(() => {
-		// Back from where the catch led, it answers again.
+		// It can be pressed again once the player is back from the catch.
 		if (!covered) setCatching(false);
 	}, [covered]);
 	const startCatch = () => {

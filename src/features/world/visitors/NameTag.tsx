@@ -9,11 +9,11 @@ import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { MyText } from "#/ui/text/MyText";
 import { useWorldScale } from "../useWorldScale";
 
-const AROUND = 4;
+const PADDING = 4;
 
 const softShadow: TextStyle = {
 	// A single line is cut off at its box, and its shadow with it.
-	padding: AROUND,
+	padding: PADDING,
 	textShadowColor: "rgba(20, 40, 36, 0.7)",
 	textShadowOffset: { width: 0, height: 1 },
 	textShadowRadius: 4,
@@ -21,7 +21,7 @@ const softShadow: TextStyle = {
 
 /**
  * A friend's name, under its feet; grown-ups stand lower in their square. At the
- * edge of the world it steps aside, so that it can be read.
+ * edge of the world it shifts inwards, so that it can be read.
  */
 export function NameTag({
 	pet,
@@ -36,11 +36,11 @@ export function NameTag({
 	const { width } = useViewDimensions();
 	const scale = useWorldScale();
 	const textWidth = useSharedValue(0);
-	const steppingAside = useAnimatedStyle(() => {
+	const stayOnScreen = useAnimatedStyle(() => {
 		const left = x.value + (size - textWidth.value) / 2;
 		const right = width - left - textWidth.value;
-		const aside = Math.max(0, -left) - Math.max(0, -right);
-		return { transform: [{ translateX: aside }] };
+		const shift = Math.max(0, -left) - Math.max(0, -right);
+		return { transform: [{ translateX: shift }] };
 	});
 	return (
 		<Animated.View
@@ -48,12 +48,12 @@ export function NameTag({
 			style={[
 				{
 					alignItems: "center",
-					bottom: -15 * scale - 1.25 * (pet.stage - 1) - AROUND,
+					bottom: -15 * scale - 1.25 * (pet.stage - 1) - PADDING,
 					left: -size,
 					position: "absolute",
 					width: 3 * size,
 				},
-				steppingAside,
+				stayOnScreen,
 			]}
 		>
 			<MyText

@@ -12,7 +12,7 @@ import { usePetSpawnBoxes } from "./usePetSpawnBoxes";
 import { useVisitorRefresh } from "./useVisitorRefresh";
 import { Visitor } from "./Visitor";
 
-/** Whom the tutorial's hand points at. */
+/** The visitor that the tutorial's hand points at. */
 function usePointed(): (pet: ActivePet) => boolean {
 	const covered = useCovered();
 	const step = useMainStore(

@@ -1,6 +1,6 @@
 import { randInt } from "#/lib/random";
 
-/** A part of the world that a visitor keeps to: left edge, width, top edge, height. */
+/** The part of the world in which a visitor stays: left edge, width, top edge, height. */
 export interface SpawnBox {
 	x0: number;
 	xd: number;

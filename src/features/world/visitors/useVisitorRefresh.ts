@@ -17,7 +17,7 @@ import { usePetStore } from "#/state/pets";
 import { useCovered } from "#/ui/navigation/navigation";
 import { isRefreshDue } from "./refresh";
 
-/** Steps each time the player comes back to the app and a sync has settled; the one of the launch doesn't count. */
+/** Counts up each time the player comes back to the app and a sync has settled; the one of the launch doesn't count. */
 function useReturns(): number {
 	const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
 	useEffect(
@@ -70,7 +70,7 @@ export function useVisitorRefresh(): boolean {
 		}),
 	);
 
-	/** The return that was answered last: with new visitors, or by opening the world. */
+	/** The return that was handled last: with new visitors, or by opening the world. */
 	const answered = useRef(-1);
 	const [letterOfferedAt, offerLetterAt] = useState<string>();
 
