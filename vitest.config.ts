@@ -1,6 +1,6 @@
 import { fileURLToPath } from "node:url";
 import { defineConfig } from "vitest/config";
-import { screenProject } from "./tools/screenProject";
+import { screenProject } from "./tools/screenProject.ts";
 
 const resolve = {
 	alias: [
@@ -34,6 +34,7 @@ const project = (name: string, ending: string) => ({
 });
 
 export default defineConfig({
+	resolve,
 	test: {
 		globalSetup: "tools/texts/refresh.ts",
 		// The game asks for this on purpose, and the library tells it at every start.

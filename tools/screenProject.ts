@@ -78,7 +78,6 @@ export function screenProject(
 		test: {
 			...test,
 			environment: "jsdom",
-			experimental: { fsModuleCache: true },
 			setupFiles: "src/testing/setup.ts",
 			deps: {
 				optimizer: {
