@@ -1,5 +1,6 @@
 const { execFileSync } = require("node:child_process");
 const { getDefaultConfig } = require("expo/metro-config");
+const keepFirstDownloadSmall = require("./tools/chunks.cjs");
 const offerScriptFonts = require("./tools/scriptFonts.cjs");
 
 // Texts and fonts made from other files aren't in the repository.
@@ -32,5 +33,10 @@ config.cacheVersion = JSON.stringify(
 config.transformer.getTransformOptions = async () => ({
 	transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+keepFirstDownloadSmall(config, [
+	`${__dirname}/src/app/OnboardingStack.tsx`,
+	`${__dirname}/src/features/world/screens.ts`,
+]);
 
 module.exports = config;

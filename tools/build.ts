@@ -19,6 +19,7 @@ const SOURCES = [
 	"packages",
 	"assets",
 	"public",
+	"tools/chunks.cjs",
 	"tools/scriptFonts.cjs",
 	"index.ts",
 	"package-lock.json",

@@ -42,10 +42,15 @@ export async function serve(folder: string) {
 	};
 }
 
-/** What the scripts of a build weigh on their way to the player. */
-export function megabytesOf(folder: string, only = /\.js$/) {
-	const sizes = readdirSync(folder, { recursive: true, encoding: "utf8" })
-		.filter((file) => only.test(file))
-		.map((file) => gzipSync(readFileSync(join(folder, file))).length);
+/** What files of a build weigh on their way to the player: all its scripts, unless others are named. */
+export function megabytesOf(
+	folder: string,
+	files = readdirSync(folder, { recursive: true, encoding: "utf8" }).filter(
+		(file) => file.endsWith(".js"),
+	),
+) {
+	const sizes = files.map(
+		(file) => gzipSync(readFileSync(join(folder, file))).length,
+	);
 	return sizes.reduce((sum, size) => sum + size, 0) / 1e6;
 }

@@ -1,3 +1,5 @@
+import { existsSync } from "node:fs";
+import { join } from "node:path";
 import type { Browser } from "@playwright/test";
 import { buildWeb, WEB_BUILD } from "../build";
 import { type Documents, worlds } from "../worlds";
@@ -12,13 +14,13 @@ import {
 
 const VISITS = 9;
 
-/** Milliseconds until there is something to press. */
+/** Milliseconds until there is something to press, and the files that had come by then. */
 async function firstScreen(
 	browser: Browser,
 	address: string,
 	documents: Documents = {},
 ) {
-	const times: number[] = [];
+	const visits: { ms: number; files: string[] }[] = [];
 	for (let visit = 0; visit < VISITS; visit++) {
 		const context = await browser.newContext({
 			viewport: { width: 390, height: 844 },
@@ -40,11 +42,36 @@ async function firstScreen(
 		const page = await context.newPage();
 		await page.goto(address);
 		await page.waitForFunction(() => Number(document.title) > 0);
-		times.push(Number(await page.title()));
+		const ms = Number(await page.title());
+		const asked = await page.evaluate(
+			(until) =>
+				(
+					performance.getEntriesByType(
+						"resource",
+					) as PerformanceResourceTiming[]
+				)
+					.filter(({ responseEnd }) => responseEnd <= until)
+.map(({ name }) => decodeURIComponent(new URL(name).pathname)),
+			ms,
+		);
+// The game server's answers are no files of the build.
+const files = ["index.html", ...new Set(asked)].filter((file) => existsSync(join(WEB_BUILD, file)));
+visits.push({ ms, files });
 		await context.close();
 	}
-	return median(times);
+	return visits;
 }
+
+type Visits = Awaited<ReturnType<typeof firstScreen>>;
+
+const time = (visits: Visits) => median(visits.map(({ ms }) => ms));
+
+const download = (who: string, visits: Visits): Measure => ({
+	name: `first download of ${who}, compressed`,
+	value: median(visits.map(({ files }) => megabytesOf(WEB_BUILD, files))),
+	unit: "MB",
+	limit: 3,
+});
 
 export async function measure(browser: Browser): Promise<Measure[]> {
 	await buildWeb();
@@ -61,21 +88,17 @@ export async function measure(browser: Browser): Promise<Measure[]> {
 	return [
 		{
 			name: "first screen of a new player (limit: 4 times a blank app's)",
-			value: empty,
+			value: time(empty),
 			unit: "ms",
-			limit: 4 * nothing,
+			limit: 4 * time(nothing),
 		},
 		{
 			name: "first screen with 1,000 pets and three years of days (limit: a new world's and a quarter)",
-			value: full,
+			value: time(full),
 			unit: "ms",
-			limit: 1.25 * started,
+			limit: 1.25 * time(started),
 		},
-		{
-			name: "first download, compressed",
-			value: megabytesOf(WEB_BUILD, /index-[^/]*\.js$/),
-			unit: "MB",
-			limit: 3,
-		},
+		download("a new player", empty),
+		download("a player with 1,000 pets", full),
 	];
 }
