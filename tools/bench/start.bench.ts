@@ -51,12 +51,14 @@ async function firstScreen(
 					) as PerformanceResourceTiming[]
 				)
 					.filter(({ responseEnd }) => responseEnd <= until)
-.map(({ name }) => decodeURIComponent(new URL(name).pathname)),
+					.map(({ name }) => decodeURIComponent(new URL(name).pathname)),
 			ms,
 		);
-// The game server's answers are no files of the build.
-const files = ["index.html", ...new Set(asked)].filter((file) => existsSync(join(WEB_BUILD, file)));
-visits.push({ ms, files });
+		// The game server's answers are no files of the build.
+		const files = ["index.html", ...new Set(asked)].filter((file) =>
+			existsSync(join(WEB_BUILD, file)),
+		);
+		visits.push({ ms, files });
 		await context.close();
 	}
 	return visits;
