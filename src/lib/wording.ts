@@ -6,3 +6,7 @@ export function capitalize(text: string): string {
 export function pad(value: number): string {
 	return String(value).padStart(2, "0");
 }
+
+export function inSnakeCase(name: string): string {
+	return name.replace(/([a-z])([A-Z])/g, "$1_$2").toLowerCase();
+}

@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from "react-native";
 import { StickerId } from "#/data/ids";
 import { SkillId } from "#/data/skillIds";
+import { inSnakeCase } from "#/lib/wording";
 import { stickerResourceMap } from "../stickers/names";
 import { stickerPictures } from "../stickers/pictures";
 import { pictureFiles } from "./files";
@@ -12,9 +13,6 @@ const withoutSquare = new Set([
 	SkillId.TurningTides,
 	SkillId.WaterBlade,
 ]);
-
-const inSnakeCase = (name: string) =>
-	name.replace(/([a-z])([A-Z])/g, "$1_$2").toLowerCase();
 
 /** The name of each move's square picture. */
 export const moveSquaresMap = Object.fromEntries(
