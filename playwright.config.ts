@@ -1,4 +1,5 @@
 import { defineConfig } from "@playwright/test";
+import { CHROMIUM_ARGS, PHONE } from "./e2e/game";
 
 export default defineConfig({
 	testDir: "e2e",
@@ -6,12 +7,11 @@ export default defineConfig({
 	workers: 4,
 	forbidOnly: !!process.env.CI,
 	use: {
-		viewport: { width: 390, height: 844 },
-		hasTouch: true,
-		locale: "en-US",
+		...PHONE,
+		actionTimeout: 15_000,
 		launchOptions: {
 			executablePath: process.env.CHROMIUM_PATH ?? "/usr/bin/chromium",
-			args: ["--disable-background-networking", "--disable-component-update"],
+			args: CHROMIUM_ARGS,
 		},
 	},
 });

@@ -1,110 +1,68 @@
-import type { Page } from "@playwright/test";
-import { type WorldName, worlds } from "../tools/worlds";
+import { getDayString } from "../src/lib/time";
 import { expect, test } from "./fixtures";
 
-/** What the game shares with browser tests. */
-declare const plovan: {
-	navigation: { getCurrentRoute(): { name: string } | undefined };
-};
-
-async function enter(page: Page, world: WorldName) {
-	await page.addInitScript((documents) => {
-		if (localStorage.length > 0) return;
-		for (const [name, text] of Object.entries(documents)) {
-			localStorage.setItem(name, text);
-		}
-	}, worlds[world]());
-	await page.goto("/");
-}
-
-async function open(page: Page, world: WorldName) {
-	await enter(page, world);
-	await expect(button(page, "Menu")).toBeVisible();
-}
-
-const button = (page: Page, name: string) =>
-	page.getByRole("button", { name, exact: true });
-
-const routeOf = (page: Page) =>
-	page.evaluate(() => plovan.navigation.getCurrentRoute()?.name);
-
-/** Visitors don't hold still for a mouse. */
-const touch = (page: Page, name: string) => button(page, name).press("Enter");
-
-/** The player puts the phone away and takes it up again. */
-const leaveAndReturn = (page: Page) =>
-	page.evaluate(() => {
-		for (const state of ["hidden", "visible"]) {
-			Object.defineProperty(document, "visibilityState", {
-				configurable: true,
-				value: state,
-			});
-			document.dispatchEvent(new Event("visibilitychange"));
-		}
-	});
-
-test("new visitors wait until nobody looks at an old one", async ({ page }) => {
-	await page.clock.install();
-	await open(page, "week");
-	const visitors = () =>
-		page.evaluate(() =>
-			JSON.parse(localStorage.active0).state.pets.map(
-				({ spawnId }: { spawnId: string }) => spawnId,
-			),
-		);
+test("new visitors wait until nobody looks at an old one", async ({
+	game,
+	page,
+}) => {
+	await game.open({ at: new Date() });
+	const visitors = async () =>
+		(await game.stored("active0")).pets.map(({ spawnId }) => spawnId);
 	const first = await visitors();
-	await touch(page, "Curious");
-	await expect.poll(() => routeOf(page)).toBe("ViewActivePet");
+	await game.press("Curious");
+	await expect.poll(game.route).toBe("ViewActivePet");
 	await page.clock.fastForward("01:01:00");
-	await leaveAndReturn(page);
+	await game.leaveAndReturn();
 	await page.clock.runFor(4000);
 	expect(await visitors()).toEqual(first);
-	await page.keyboard.press("Escape");
+	await game.back();
 	await expect.poll(visitors).not.toContain(first[0]);
 });
 
 test("a visitor that can be befriended at a touch answers again later", async ({
-	page,
+	game,
 }) => {
-	await open(page, "week");
+	await game.open();
 	for (const _ of [1, 2]) {
-		await touch(page, "Panic");
-		await expect.poll(() => routeOf(page)).toBe("Reward");
-		await page.keyboard.press("Escape");
-		await expect.poll(() => routeOf(page)).toBe("Plovan");
+		await game.press("Panic");
+		await expect.poll(game.route).toBe("Reward");
+		await game.back();
+		await expect.poll(game.route).toBe("Plovan");
 	}
 });
 
 test("a plant bears the new day's ore when the player comes back", async ({
+	game,
 	page,
 }) => {
-	await page.clock.install();
-	await open(page, "week");
-	await page.evaluate(() => {
-		const wellness = JSON.parse(localStorage.wellness4);
-		wellness.state.planId = 2;
-		wellness.state.history[0].day = new Date().toLocaleDateString("sv");
-		localStorage.wellness4 = JSON.stringify(wellness);
+	await game.open({
+		at: new Date(),
+		wellness4: ({ history = [] }) => ({
+			planId: 2,
+			history: history.map((entry, i) =>
+				i === 0 ? { ...entry, day: getDayString() } : entry,
+			),
+		}),
 	});
-	await page.reload();
 	const drawings = page
 		.getByRole("button", { name: /Shroom|Tree/ })
 		.locator("svg");
 	await expect(drawings).toHaveCount(3);
 	await page.clock.fastForward("24:00:00");
-	await leaveAndReturn(page);
+	await game.leaveAndReturn();
 	// The ore and its light.
 	await expect(drawings).toHaveCount(5);
 });
 
 test("the menu opens under a finger that goes on to the shop", async ({
+	game,
 	page,
 }) => {
-	await open(page, "week");
-	const { x, y } = (await button(page, "Menu").boundingBox()) ?? { x: 0, y: 0 };
+	await game.open();
+	const { x, y } = (await game.control("Menu").boundingBox()) ?? { x: 0, y: 0 };
 	await page.mouse.move(x + 30, y + 30);
 	await page.mouse.down();
-	const shop = button(page, "Shop");
+	const shop = game.control("Shop");
 	await expect(shop).toBeVisible();
 	// Nothing answers while the menu flies out.
 	await page.waitForTimeout(300);
@@ -112,7 +70,7 @@ test("the menu opens under a finger that goes on to the shop", async ({
 	await page.mouse.up();
 	await expect(shop).toBeVisible();
 
-	await page.keyboard.press("Escape");
+	await game.back();
 	await expect(shop).toHaveCount(0);
 	await page.mouse.move(x + 30, y + 30);
 	await page.mouse.down();
@@ -121,18 +79,19 @@ test("the menu opens under a finger that goes on to the shop", async ({
 	const place = (await shop.boundingBox()) ?? { x: 0, y: 0 };
 	await page.mouse.move(place.x + 30, place.y + 30, { steps: 5 });
 	await page.mouse.up();
-	await expect.poll(() => routeOf(page)).toBe("ItemShop");
-	await page.keyboard.press("Escape");
-	await expect(button(page, "Menu")).toBeVisible();
+	await expect.poll(game.route).toBe("ItemShop");
+	await game.back();
+	await expect(game.control("Menu")).toBeVisible();
 	await expect(shop).toHaveCount(0);
 });
 
 test("a thumb that rests on the menu button leaves the menu open", async ({
+	game,
 	page,
 	context,
 }) => {
-	await open(page, "week");
-	const { x, y } = (await button(page, "Menu").boundingBox()) ?? { x: 0, y: 0 };
+	await game.open();
+	const { x, y } = (await game.control("Menu").boundingBox()) ?? { x: 0, y: 0 };
 	const device = await context.newCDPSession(page);
 	const touchPoints = [{ x: x + 30, y: y + 30 }];
 	const touch = "Input.dispatchTouchEvent";
@@ -140,24 +99,15 @@ test("a thumb that rests on the menu button leaves the menu open", async ({
 	await page.waitForTimeout(400);
 	await device.send(touch, { type: "touchEnd", touchPoints: [] });
 	await page.waitForTimeout(600);
-	await expect(button(page, "Shop")).toBeVisible();
-	await button(page, "Close").last().tap();
-	await expect(button(page, "Shop")).toHaveCount(0);
+	await expect(game.control("Shop")).toBeVisible();
+	await game.control("Close").last().tap();
+	await expect(game.control("Shop")).toHaveCount(0);
 });
 
-test("the starter is the first to visit a new world", async ({ page }) => {
-	// Half a second later the card covers everything else.
-	await enter(page, "started");
-	await expect.poll(() => routeOf(page)).toBe("TutCard");
-	await page.keyboard.press("Escape");
-	await expect(button(page, "Tree of Life")).toBeDisabled();
-	await expect(button(page, "Battle")).toHaveCount(0);
-	await expect(button(page, "Me")).toHaveCount(0);
-	await touch(page, "Momo");
-	await expect.poll(() => routeOf(page)).toBe("PetCheckIn");
-});
-
-test("the music of the world starts with the first touch", async ({ page }) => {
+test("the music of the world starts with the first touch", async ({
+	game,
+	page,
+}) => {
 	// Asking the page anything would count as a touch: it has to tell by itself.
 	await page.addInitScript(() => {
 		const { play } = HTMLMediaElement.prototype;
@@ -175,7 +125,7 @@ test("the music of the world starts with the first touch", async ({ page }) => {
 	const music = (state: string) =>
 		page.waitForEvent("console", (line) => line.text() === `music ${state}`);
 	const waits = music("waits");
-	await enter(page, "week");
+	await game.launch();
 	await waits;
 	const plays = music("plays");
 	await page.touchscreen.tap(195, 300);

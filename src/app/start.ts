@@ -25,6 +25,7 @@ import { useSyncStore } from "#/state/sync";
 import { navigationRef } from "#/ui/navigation/navigation";
 import { kitFontFiles } from "#/ui/text/fontFiles";
 import { fetchFirstScreen } from "./AppRoot";
+import { builtRoutes } from "./builtRoutes";
 import { handleNotification } from "./handleNotification";
 
 /** Hands the tables and ports what they need of the rooms above them. */
@@ -60,7 +61,11 @@ export function start() {
 	startAttribution(setIsOrganic, (error) => {
 		if (!isExpectedAppsFlyerInitError(error)) reportError(error);
 	});
-	shareWithTests({ navigation: navigationRef, syncStore: useSyncStore });
+	shareWithTests({
+		navigation: navigationRef,
+		syncStore: useSyncStore,
+		builtRoutes,
+	});
 	holdNativeSplash();
 	forceLeftToRight();
 	// The gate waits for the typeface: the sooner it is on its way, the better.

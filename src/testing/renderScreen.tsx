@@ -51,9 +51,12 @@ async function perform(action: () => void) {
 	await settle();
 }
 
+const openAlert = () =>
+	document.querySelector<HTMLElement>('[aria-labelledby="alert-title"]');
+
 function controlNamed(name: Name, role?: ByRoleMatcher): HTMLElement {
 	// An alert takes every touch.
-	const page = frontAlert() ? within(screen.getByRole("dialog")) : screen;
+	const page = within(openAlert() ?? document.body);
 	const found =
 		role ??
 		PRESSABLE.find((it) => page.queryAllByRole(it, { name }).length > 0);
@@ -119,7 +122,7 @@ const game = {
 		navigationRef.getRootState()?.routes.map(({ name }) => name) ?? [],
 
 	/** All that the alert in front says, its buttons too. */
-	alert: () => frontAlert() && screen.getByRole("dialog").textContent,
+	alert: () => openAlert()?.textContent,
 
 	/** What a port has recorded: "haptics", "notifications", "sounds" … */
 	recorded: recordingsOf,

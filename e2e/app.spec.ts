@@ -1,0 +1,135 @@
+import { expect, test } from "./fixtures";
+
+declare const plovan: { syncStore: { setState(patch: object): void } };
+
+test("a second start finds everything as it was", async ({ game }) => {
+	await game.open({ main2: { zg: 77 } });
+	const first = await game.stored("main2");
+	expect(first).toMatchObject({ zg: 77 });
+	await game.reload();
+	expect(await game.stack()).toEqual(["Plovan"]);
+	expect(await game.stored("main2")).toEqual(first);
+});
+
+test("a spoilt document stops the start with one alert and stays untouched", async ({
+	game,
+	page,
+}) => {
+	const spoilt = { pets0: "{spoilt}", shop3: "neither" };
+	await game.launch(spoilt);
+	const { alert } = game;
+	await expect(alert).toContainText("Something went wrong");
+	await expect(
+		alert.getByRole("button", { name: "Contact support" }),
+	).toBeVisible();
+	await alert.getByRole("button", { name: "OK" }).click();
+	await expect(alert).toHaveCount(0);
+	expect(await game.stack()).toEqual([]);
+	expect(game.takeErrors()).toHaveLength(2);
+	for (const [name, text] of Object.entries(spoilt)) {
+		expect(await page.evaluate((key) => localStorage[key], name)).toBe(text);
+	}
+});
+
+test("back leads from screen to screen, also without a server", async ({
+	game,
+	page,
+	context,
+}) => {
+	await game.open();
+	// As the game itself does in its first idle moments.
+	await game.builtRoutes();
+	await context.setOffline(true);
+	await game.goTo("Settings");
+	await game.goTo("Credits");
+	await expect.poll(game.stack).toEqual(["Plovan", "Settings", "Credits"]);
+	await page.goBack();
+	await expect.poll(game.stack).toEqual(["Plovan", "Settings"]);
+	await game.back();
+	await expect.poll(game.stack).toEqual(["Plovan"]);
+	expect(new URL(page.url()).pathname).toBe("/");
+});
+
+test("a screen that fails takes only itself along", async ({ game, page }) => {
+	// The dialogs' chunk is out of reach.
+	await page.route(/screens-.*\.js$/, async (route) => {
+		const code = await (await route.fetch()).text();
+		await (code.includes("AlertModalScreen")
+			? route.abort()
+			: route.continue());
+	});
+	await game.open();
+	await game.goTo("AlertModal", {});
+	await expect(
+		page.getByRole("heading", { name: "Something went wrong" }),
+	).toBeVisible();
+	await expect(game.control("Restart")).toBeVisible();
+	await game.press("Go home");
+	await expect.poll(game.stack).toEqual(["Plovan"]);
+	await expect(page.getByText("Something went wrong")).toHaveCount(0);
+	expect(game.takeErrors()).not.toEqual([]);
+	await page.unrouteAll({ behavior: "ignoreErrors" });
+});
+
+test("the server's clock brings the new day, the phone's doesn't", async ({
+	game,
+	page,
+	server,
+}) => {
+	const beaten = {
+		dailyBossResetAt: new Date().toISOString(),
+		dailyBossWinLimit: 0,
+	};
+	/** Waits for the start's trusted time and gives the wins that the daily boss still pays. */
+	async function winsLeft() {
+		const general = () => game.stored("general2");
+		const before = trustedNow;
+		await expect
+			.poll(async () => (await general()).trustedNowIso ?? "")
+			.not.toBe(before);
+		const { trustedNowIso, dailyBossWinLimit } = await general();
+		trustedNow = trustedNowIso ?? "";
+		return dailyBossWinLimit;
+	}
+	let trustedNow = "";
+	const inThreeDays = Date.now() + 3 * 86_400_000;
+	await page.clock.install({ time: inThreeDays });
+	await game.open({ general2: beaten });
+	expect(await winsLeft()).toBe(0);
+	await server.order("/clock", { offsetMs: 86_400_000 });
+	await game.reload();
+	expect(await winsLeft()).toBe(1);
+});
+
+test("a world that moves to another device takes its open screens along", async ({
+	game,
+	page,
+}) => {
+	await game.open();
+	await game.goTo("Settings");
+	const lockTo = (lock: object | null) =>
+		page.evaluate((value) => plovan.syncStore.setState({ lock: value }), lock);
+	await lockTo({ accountTag: "someone" });
+	await expect(page.getByText("Locked")).toBeVisible();
+	await lockTo(null);
+	await expect.poll(game.stack).toEqual(["Plovan"]);
+});
+
+test("the push token reaches the server once", async ({
+	game,
+	page,
+	server,
+}) => {
+	const sent = async () =>
+		JSON.stringify(await server.order("/push-tokens")).split("token-1").length -
+		1;
+	await game.open({ from: "none", general2: { pushToken: "token-1" } });
+	await expect.poll(sent).toBe(1);
+	await expect
+		.poll(() => game.stored("general2"))
+		.toMatchObject({ hasSentPushToken: true });
+	await server.order("/reset");
+	await game.reload();
+	await expect(page.getByRole("heading").first()).toBeVisible();
+	expect(await sent()).toBe(0);
+});

@@ -1,6 +1,0 @@
-import { expect, test } from "./fixtures";
-
-test("the game opens", async ({ page }) => {
-	await page.goto("/");
-	await expect(page.getByText("Nimbrel Plovan").first()).toBeVisible();
-});
