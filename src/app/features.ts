@@ -12,6 +12,7 @@ export const features = {
 	world: () => import("#/features/world/screens"),
 	tutorial: () => import("#/features/tutorial/screens"),
 	dialogs: () => import("#/components/dialogs/screens"),
+	garden: () => import("#/features/garden/screens"),
 	wellness: () => import("#/features/wellness/screens"),
 	care: () => import("#/features/care/screens"),
 	journal: () => import("#/features/journal/screens"),

@@ -52,6 +52,18 @@ export function ZoltGemIcon({ size = 20 }: { size?: number }) {
 	);
 }
 
+/** An amount of skev matter inside a text. */
+export function SmText({ sm, style, ...rest }: MyTextProps & { sm: number }) {
+	usePlovanLanguage();
+	return (
+		<MyText {...rest} style={[{ color: smColor }, style]}>
+			{plovanText("ui:sm_d3d068b41f", "{{value1}}sm", {
+				value1: formatPlovanNumber(sm),
+			})}
+		</MyText>
+	);
+}
+
 /** An amount of zolt gems inside a text or on a button. */
 export function ZgText({
 	zg,
