@@ -1,5 +1,7 @@
 import { useMemo } from "react";
 import { useStore } from "zustand";
+import type { BattleEffect, DmgMap } from "#/data/battleEffect";
+import type { BossId, EnemyType, TrinketId } from "#/data/battleIds";
 import { isKnownSpecies } from "#/data/dex";
 import { ChallengeType } from "#/data/ids";
 import { Npc } from "#/data/npcs";
@@ -10,22 +12,19 @@ import { createPersistedStore } from "./persistedStore";
 import { usePetStore } from "./pets";
 import type { Stored } from "./storage";
 
-/** One fight of a run. The battle's rules interpret its numbers. */
+/** One fight of a run. */
 export interface Encounter {
 	id: string;
 	/** Its place in the list that it was made in. */
 	idx: number;
-	type: number;
+	type: EnemyType;
 	/** The first one leads. */
 	pets: Pet[];
 	/** The rest belongs to boss runs. */
-	effects?: object[];
-	trinkets?: number[];
-	uberBossId?: number;
+	effects?: BattleEffect[];
+	trinkets?: TrinketId[];
+	uberBossId?: BossId;
 }
-
-/** The damage that pets carry from fight to fight. */
-export type DmgMap = Record<string, { hpLoss: number; isDead: boolean }>;
 
 export interface BattleFields extends Stored {
 	version: number;

@@ -1,8 +1,12 @@
+import type { BattleEffect, DmgMap } from "#/data/battleEffect";
+import type { TrinketId } from "#/data/battleIds";
 import type { BgId } from "#/data/ids";
 import type { ItemId } from "#/data/itemIds";
 import type { Npc } from "#/data/npcs";
 import type { Pet } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
+import type { BattlePetValues } from "#/game/battle/engine/records";
+import type { Encounter } from "#/state/battle";
 
 interface BattleScenario {
 	type: "campaign";
@@ -10,7 +14,7 @@ interface BattleScenario {
 }
 
 interface BattleEndParams {
-	encounter: unknown;
+	encounter: Encounter;
 	petIdToShow: string;
 	skillPointsMap: Record<string, number>;
 	xpMap: Record<string, number>;
@@ -23,15 +27,15 @@ declare module "#/ui/navigation/navigation" {
 			pets: Pet[];
 			oppPets: Pet[];
 			scenario: BattleScenario;
-			effects?: unknown[];
-			trinkets?: number[];
+			effects?: BattleEffect[];
+			trinkets?: TrinketId[];
 			isUber: boolean;
-			dmgMap: Record<string, { hpLoss: number; isDead: boolean }>;
+			dmgMap: DmgMap;
 			bgId?: BgId;
-			playerEffects?: unknown[];
-			playerTrinkets?: number[];
+			playerEffects?: BattleEffect[];
+			playerTrinkets?: TrinketId[];
 		};
-		PetBattleInfoModal: { values: Pet };
+		PetBattleInfoModal: { values: Pet | BattlePetValues };
 		PetMoveList: { petId: string };
 		MoveCardModal: { petId: string; skillId: SkillId; hideRemove?: boolean };
 		Talents: undefined;
@@ -43,8 +47,8 @@ declare module "#/ui/navigation/navigation" {
 		BattleMap: undefined;
 		BattleTutorial: { enemyPet?: Pet } | undefined;
 		PetEncounterPreview: { encounterId: string };
-		BattleHeal: { encounter: unknown; itemId: ItemId };
-		BattleFood: { encounter: unknown };
+		BattleHeal: { encounter: Encounter; itemId: ItemId };
+		BattleFood: { encounter: Encounter };
 		BattleVictory: BattleEndParams & {
 			deadIds: string[];
 			petIdsInBattle: string[];
