@@ -34,6 +34,7 @@ export {
 	getBattleStatName,
 	getPlovanActivityName,
 } from "./names";
+export { numToWord } from "./numToWord";
 export { getPetElement, type PetElementInfo } from "./petElement";
 export {
 	initializePlovanLanguage,
