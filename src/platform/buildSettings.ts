@@ -17,6 +17,9 @@ export const nimbrelIdUrl =
 		? process.env.EXPO_PUBLIC_ACCOUNT_SERVICE_STAGING_URL
 		: process.env.EXPO_PUBLIC_ACCOUNT_SERVICE_URL) || servedFrom;
 
+/** Serves the pictures and videos that aren't packaged. */
+export const imageHost = process.env.EXPO_PUBLIC_IMAGE_HOST || servedFrom;
+
 /** Links that start with it open the app. */
 export const webOrigin =
 	process.env.EXPO_PUBLIC_WEB_ORIGIN || "https://nimbrel.example";
