@@ -87,6 +87,8 @@ export interface Pet extends PetDna {
 	isStarter?: boolean;
 	/** A special food changed its vivid. */
 	morphed?: boolean;
+	/** Nothing in this game sets it; a special preference asks for it. */
+	soulbonded?: boolean;
 	lastVisitedAt?: string;
 	/** Newest first. */
 	wellnessHistory?: PetWellnessMoment[];

@@ -4,6 +4,7 @@ import { emotionWords } from "../../src/data/emotionWords";
 import { items } from "../../src/data/items";
 import { emotionStoryMap } from "../../src/data/lore";
 import { rawPlants } from "../../src/data/plants";
+import { miscPetPrefs, petPrefMap } from "../../src/data/preferences";
 import { questTexts } from "../../src/data/questTexts";
 import { vividGuideData } from "../../src/data/vividGuide";
 import { Vivid, VividRarity } from "../../src/data/vivids";
@@ -65,6 +66,12 @@ export const tableTexts = (): Texts => ({
 		"unlockDescription",
 		"progress",
 	]),
+	...recordTexts(
+		"preferences",
+		byId(petPrefMap.map((text, id) => ({ id, text }))),
+		["text"],
+	),
+	...recordTexts("miscPreferences", byId(miscPetPrefs), ["text"]),
 	...recordTexts("quests", questTexts, ["description", "info"]),
 	...recordTexts("vivids", byId(Object.values(vividGuideData)), [
 		"derivation",
