@@ -62,7 +62,9 @@ test("what the caller gives wins, unless it is undefined", () => {
 	expect(pet.nature).toBe(genDna("sample").nature);
 	expect(pet).not.toHaveProperty("moves");
 	expect(genWildPet({ name: "Momo" }).name).toBe("Momo");
-	expect(() => genWildPet({ randomMoves: true })).toThrow(/move decks/);
+	const fighter = genWildPet({ randomMoves: true });
+	expect(fighter.moves).toHaveLength(4);
+	expect(fighter).not.toHaveProperty("randomMoves");
 });
 
 test("unreleased species are never rolled, and February 29 is a birthday", () => {

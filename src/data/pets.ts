@@ -1,6 +1,7 @@
 import { randInt, randIntGauss } from "#/lib/random";
 import { randomUuid } from "#/lib/uuid";
 import { dex } from "./dex";
+import { getRandomMoves } from "./moveDecks";
 import type { Pet, PetDna } from "./pet";
 import { maxSpeciesId } from "./speciesLimit";
 import { IS_VIVID, type Vivid } from "./vivids";
@@ -76,9 +77,6 @@ export function genWildPet(
 	{ randomMoves, ...given }: WildPetOptions = {},
 	seed?: string,
 ): Pet {
-	if (randomMoves) {
-		throw new Error("Random moves need the move decks of the battle");
-	}
 	const dna = genDna(seed);
 	const pet: Pet = {
 		id: randomUuid(),
@@ -100,5 +98,6 @@ export function genWildPet(
 		...withoutUndefined(given),
 	};
 	pet.name ||= dex[pet.speciesId].species;
+	if (randomMoves) pet.moves = getRandomMoves(pet);
 	return pet;
 }

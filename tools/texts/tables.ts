@@ -8,6 +8,7 @@ import { miscPetPrefs, petPrefMap } from "../../src/data/preferences";
 import { questTexts } from "../../src/data/questTexts";
 import { vividGuideData } from "../../src/data/vividGuide";
 import { Vivid, VividRarity } from "../../src/data/vivids";
+import { skills } from "../../src/game/battle/skills/registry";
 
 type Texts = Record<string, string>;
 
@@ -72,6 +73,11 @@ export const tableTexts = (): Texts => ({
 		["text"],
 	),
 	...recordTexts("miscPreferences", byId(miscPetPrefs), ["text"]),
+	...recordTexts("skills", byId(skills), [
+		"name",
+		"description",
+		"upgradedDescription",
+	]),
 	...recordTexts("quests", questTexts, ["description", "info"]),
 	...recordTexts("vivids", byId(Object.values(vividGuideData)), [
 		"derivation",

@@ -3,23 +3,6 @@
  * and effects read these, so this file imports nothing.
  */
 
-/** The damage of an ordinary hit, before levels and stats. */
-export const baseSkillDmg = 20;
-export const standardEffectDuration = 4;
-/** Counts down like any other duration, but outlasts every battle. */
-export const infiniteEffectDuration = 999;
-/** A lower number acts earlier; a swap counts 1. */
-export const basePriority = 30;
-
-/** The power that a move card prints for a damage value. */
-export function displayDmg(dmg: number): number {
-	return Math.round((dmg * 3) / 5) * 5;
-}
-
-export function baseDmgToUpgradedDmg(dmg: number, unrounded = false): number {
-	return unrounded ? dmg * 1.2 : Math.round(dmg * 1.2);
-}
-
 export const decompositionAuraTickDmg = 5;
 export const upgradedDecompositionAuraTickDmg = 6;
 export const spikedShellTickDmg = 16;
@@ -56,3 +39,6 @@ export const upgradedGerminateHeal = 0.6;
 /** The share of a hit's damage that each stack turns into ignite. */
 export const pyromaniaIgniteValue = 0.4;
 export const upgradedPyromaniaIgniteValue = 0.5;
+
+/** From so many stacks of Molten Fury on, Firecracker deals double. */
+export const FIRECRACKER_MOLTEN_FURY = 5;

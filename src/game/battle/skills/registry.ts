@@ -1,0 +1,158 @@
+import { Rarity } from "#/data/elements";
+import type { SkillId } from "#/data/skillIds";
+import { withFallback } from "#/lib/fallback";
+import * as earth from "./earth";
+import * as earthSignatures from "./earthSignatures";
+import * as elementless from "./elementless";
+import * as fire from "./fire";
+import * as fireSignatures from "./fireSignatures";
+import * as metal from "./metal";
+import * as metalSignatures from "./metalSignatures";
+import type { Skill } from "./skill";
+import { ofNoElement } from "./skillWords";
+import * as water from "./water";
+import * as waterSignatures from "./waterSignatures";
+import * as wood from "./wood";
+import * as woodSignatures from "./woodSignatures";
+
+/** Lists of moves keep this order. */
+export const skills: readonly Skill[] = [
+	elementless.skevPulseSkill,
+	elementless.skevStrikeSkill,
+	elementless.gatekeepSkill,
+	elementless.girlbossSkill,
+	wood.tendrilSlapSkill,
+	wood.growthSpurtSkill,
+	wood.jungleRushSkill,
+	wood.leafVolleySkill,
+	wood.germinateSkill,
+	wood.logThumpSkill,
+	wood.pokeSkill,
+	wood.returnToTheForestSkill,
+	wood.fragmentBurstSkill,
+	wood.treeTrunkSmashSkill,
+	wood.sylvanPulseSkill,
+	wood.briarSeedSkill,
+	wood.bramblesSkill,
+	earth.crystalBeamSkill,
+	earth.crystallizeSkill,
+	earth.erodeSkill,
+	earth.geosquashSkill,
+	earth.mineralizeSkill,
+	earth.quakingRetributionSkill,
+	earthSignatures.reflectingStoneSkill,
+	earth.repurposeSkill,
+	earth.excavationSkill,
+	earth.groundingSkill,
+	earth.landslideSkill,
+	earth.stoneSurgeSkill,
+	earth.imminentShockwaveSkill,
+	earth.decompositionAuraSkill,
+	earth.dissolveSkill,
+	earth.crystalSmashSkill,
+	metal.hydraulicPressSkill,
+	metal.laserPrecisionSkill,
+	metal.oxidizeSkill,
+	metal.ironClawSkill,
+	metal.sharpenSkill,
+	metal.smoothSwipeSkill,
+	metal.temperSkill,
+	metal.steamrollSkill,
+	metal.nervesOfSteelSkill,
+	metal.wreckingBallSkill,
+	metal.alloyBurstSkill,
+	metal.dancingBladesSkill,
+	metal.corrosiveBlastSkill,
+	metal.steelWhirlSkill,
+	metal.mendingStrikeSkill,
+	fire.dragonBreathSkill,
+	fire.cauterizeSkill,
+	fire.firestormSkill,
+	fire.fieryRampageSkill,
+	fire.heatUpSkill,
+	fire.supernovaSkill,
+	fire.moltenFurySkill,
+	fire.flamesOfFurySkill,
+	fire.firecrackerSkill,
+	fire.crossfireSkill,
+	fire.flameGobbleSkill,
+	fire.hotPotatoSkill,
+	fire.pyromaniaSkill,
+	fire.flameLanceSkill,
+	water.coldShoulderSkill,
+	water.ripCurrentSkill,
+	water.undertowSkill,
+	water.arcticGustSkill,
+	water.frostArmorSkill,
+	water.iceShatterSkill,
+	water.coldSnapSkill,
+	water.snowpocalypseSkill,
+	water.downpourSkill,
+	water.hydroGulpSkill,
+	water.superSoakSkill,
+	water.bubbleBlastSkill,
+	water.icyRapidsSkill,
+	water.surgingTidesSkill,
+	woodSignatures.vitalitySapSkill,
+	woodSignatures.jittersSkill,
+	woodSignatures.awoogaSkill,
+	metalSignatures.gaslightSkill,
+	earthSignatures.devourSkill,
+	waterSignatures.isolateSkill,
+	fireSignatures.selfSabotageSkill,
+	metalSignatures.conspiracyTheorySkill,
+	waterSignatures.meaningOfLifeSkill,
+	metalSignatures.backstabSkill,
+	wood.entangleSkill,
+	wood.splinterSkill,
+	water.iceBreathSkill,
+	fireSignatures.unbridledRageSkill,
+	fireSignatures.unwaveringFlameSkill,
+	waterSignatures.spikedShellSkill,
+	metalSignatures.deepeningMadnessSkill,
+	earthSignatures.ramSkill,
+	woodSignatures.wildFlurrySkill,
+	metalSignatures.franticLungeSkill,
+	metalSignatures.verticalPlummetSkill,
+	waterSignatures.spineBarrageSkill,
+	earthSignatures.lethargicWhackSkill,
+	earthSignatures.primalChargeSkill,
+	woodSignatures.watermelonSeedSkill,
+	fireSignatures.volcanicOutburstSkill,
+	metalSignatures.toxifySkill,
+	woodSignatures.bigDreamSkill,
+	fireSignatures.passTheTorchSkill,
+	earthSignatures.partingBlowSkill,
+	earthSignatures.hardCrustSkill,
+	waterSignatures.latentMiserySkill,
+	metalSignatures.regalSpikesSkill,
+	fireSignatures.goingNuclearSkill,
+	earthSignatures.shapeshiftSkill,
+	woodSignatures.dingDongSkill,
+	waterSignatures.imaginaryFriendSkill,
+	fireSignatures.festeringFlameSkill,
+	earthSignatures.stoneMirrorSkill,
+	waterSignatures.draconicZenSkill,
+	woodSignatures.copycatSkill,
+];
+
+const registered = Object.fromEntries(
+	skills.map((skill) => [skill.id, skill]),
+) as Record<SkillId, Skill>;
+
+/** A move from a newer version of the game reads as a card that does nothing. */
+export const skillMap = withFallback(
+	registered,
+	(id): Skill => ({
+		id,
+		name: "Mystery move",
+		description: "Update Nimbrel Plovan to use this move.",
+		...ofNoElement,
+		rarity: Rarity.common,
+		cost: 0,
+		animation: [],
+		ability: [],
+	}),
+);
+
+export const isKnownSkill = (id: number) => Object.hasOwn(registered, id);
