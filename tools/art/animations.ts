@@ -26,9 +26,9 @@ const TABLE = "src/components/move/packagedSheets.ts";
 const MAX_SIDE = 4096;
 /** 24 MB once decoded, and several sheets play at once. */
 const MAX_PIXELS = 6_000_000;
-/** With these, all 121 sheets stay near 10 MB. */
-const MAX_BYTES = 80_000;
-const MAX_BYTES_LARGE = 240_000;
+/** With these, the 4,200 frames of all sheets stay under 10 MB. */
+const BYTES_A_FRAME = 2250;
+const BYTES_A_LARGE_FRAME = 5500;
 
 /** They fill half a screen outside battles. */
 const shownLarge = new Set<AnimationName>([
@@ -123,7 +123,8 @@ for (const name of names) {
 	if (wanted.length > 0 && !wanted.includes(name)) continue;
 	const file = await packed(
 		await drawSheet(name, recipes[name] as Recipe),
-		shownLarge.has(name) ? MAX_BYTES_LARGE : MAX_BYTES,
+		infoOf(name).numFrames *
+			(shownLarge.has(name) ? BYTES_A_LARGE_FRAME : BYTES_A_FRAME),
 	);
 	writeFileSync(`${FOLDER}/${infoOf(name).source}.webp`, file);
 	const preview = `${PREVIEWS}/${name}.png`;

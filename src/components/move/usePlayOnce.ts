@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import {
 	cancelAnimation,
-	ReduceMotion,
 	useSharedValue,
 	type WithTimingConfig,
 	withDelay,
@@ -24,12 +23,10 @@ export function usePlayOnce(play: {
 	const [{ duration, delay = 0, easing }] = useState(play);
 	const finish = useLatest(() => play.onFinish?.());
 	useEffect(() => {
-		// With reduced motion it would jump to its end, and a word would never be read.
-		const reduceMotion = ReduceMotion.Never;
-		const run = withTiming(1, { duration, easing, reduceMotion }, (ended) => {
+		const run = withTiming(1, { duration, easing }, (ended) => {
 			if (ended) scheduleOnRN(finish);
 		});
-		progress.value = withDelay(delay, run, reduceMotion);
+		progress.value = withDelay(delay, run);
 		return () => cancelAnimation(progress);
 	}, [progress, duration, delay, easing, finish]);
 	return progress;
