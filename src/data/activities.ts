@@ -27,3 +27,14 @@ export const activitiesOfWeek: readonly WeekdayActivity[] = [
 export function activityOfDay(date = new Date()): WeekdayActivity {
 	return activitiesOfWeek[date.getDay()] as WeekdayActivity;
 }
+
+/** The landscape behind each activity. */
+export enum WellnessActivityBgId {
+	BountifulHillside = 1,
+	DistillationCave,
+	ManifestSummit,
+	ForestOfFelicity,
+	MirrorLagoon,
+	AffirmationCanyon,
+	ButterflyGlade,
+}

@@ -14,3 +14,7 @@ export function hasCompletedTodaysActivity([
 export function hasDoneAnActivityToday(entry?: WellnessDayEntry): boolean {
 	return isOfToday(entry) && activitiesOfWeek.some(({ key }) => key in entry);
 }
+
+export function hasDoneAllActivitiesToday(entry?: WellnessDayEntry): boolean {
+	return isOfToday(entry) && activitiesOfWeek.every(({ key }) => key in entry);
+}

@@ -1,4 +1,5 @@
 import { setAudioModeAsync, setIsAudioActiveAsync } from "expo-audio";
+import { isAndroid } from "./build";
 
 /** The game's sounds mix with other apps' and obey the mute switch. */
 export function shareAudio(): Promise<void> {
@@ -10,4 +11,12 @@ export function shareAudio(): Promise<void> {
 
 export function releaseAudio(): Promise<void> {
 	return setIsAudioActiveAsync(false);
+}
+
+/** For a guiding voice, which is heard despite the mute switch. `shareAudio` is the way back. */
+export function putVoiceFirst(): Promise<void> {
+	return setAudioModeAsync({
+		interruptionMode: isAndroid ? "duckOthers" : "mixWithOthers",
+		playsInSilentMode: true,
+	});
 }

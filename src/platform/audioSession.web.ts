@@ -7,3 +7,7 @@ export async function shareAudio(): Promise<void> {
 export async function releaseAudio(): Promise<void> {
 	record("audioSession", "released");
 }
+
+export async function putVoiceFirst(): Promise<void> {
+	record("audioSession", "voice first");
+}

@@ -1,11 +1,11 @@
 import { ImpactFeedbackStyle, impactAsync } from "expo-haptics";
 
-export type Impact = "light" | "medium";
+export type Impact = "light" | "medium" | "heavy";
 
 export function vibrate(impact: Impact): Promise<void> {
-	return impactAsync(
-		impact === "light" ? ImpactFeedbackStyle.Light : ImpactFeedbackStyle.Medium,
-	).catch(() => {
+	const { Light, Medium, Heavy } = ImpactFeedbackStyle;
+	const style = { light: Light, medium: Medium, heavy: Heavy }[impact];
+	return impactAsync(style).catch(() => {
 		// A tablet without a motor has nothing to vibrate with.
 	});
 }

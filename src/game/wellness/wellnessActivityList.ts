@@ -1,0 +1,168 @@
+import type { ComponentType } from "react";
+import type { SvgProps } from "react-native-svg";
+import {
+	activitiesOfWeek,
+	type WeekdayActivity,
+	WellnessActivityBgId,
+} from "#/data/activities";
+import { ActivityType } from "#/data/ids";
+import { plovanText } from "#/i18n";
+import { activityGemMap } from "./activityGemMap";
+
+interface ActivityTexts {
+	title: string;
+	shortTitle: string;
+	desc: string;
+	dayTag: string;
+	dayDescription: string;
+}
+
+/** Its texts are translated whenever they are read. */
+export interface WellnessActivity
+	extends WeekdayActivity,
+		Readonly<ActivityTexts> {
+	/** 0 is Sunday. */
+	weekDay: number;
+	bgId: WellnessActivityBgId;
+	icon: ComponentType<SvgProps>;
+	disabledIcon: ComponentType<SvgProps>;
+}
+
+const landscapes: Record<ActivityType, WellnessActivityBgId> = {
+	[ActivityType.Goal]: WellnessActivityBgId.ManifestSummit,
+	[ActivityType.Meditate]: WellnessActivityBgId.MirrorLagoon,
+	[ActivityType.NameEmotion]: WellnessActivityBgId.DistillationCave,
+	[ActivityType.CBT]: WellnessActivityBgId.ForestOfFelicity,
+	[ActivityType.Affirmation]: WellnessActivityBgId.AffirmationCanyon,
+	[ActivityType.Friendship]: WellnessActivityBgId.ButterflyGlade,
+	[ActivityType.Gratitude]: WellnessActivityBgId.BountifulHillside,
+};
+
+const texts: Record<ActivityType, () => ActivityTexts> = {
+	[ActivityType.Goal]: () => ({
+		title: plovanText("ui:set_a_goal_8e331a71fb", "Set a goal"),
+		shortTitle: plovanText("ui:goal_cdbf6975e8", "Goal"),
+		desc: plovanText(
+			"ui:focus_your_energy_on_progress_238d0f9062",
+			"Focus your energy on progress.",
+		),
+		dayTag: plovanText("ui:sunday_0ab739b9b1", "SUNDAY"),
+		dayDescription: plovanText(
+			"ui:sunday_is_for_setting_goals_bfb05cd2af",
+			"Sunday is for setting goals",
+		),
+	}),
+	[ActivityType.Meditate]: () => ({
+		title: plovanText("ui:meditate_7fc5797ead", "Meditate"),
+		shortTitle: plovanText("ui:meditation_5f2d6f6074", "Meditation"),
+		desc: plovanText(
+			"ui:let_your_body_rest_and_20feba477f",
+			"Let your body rest and breathe.",
+		),
+		dayTag: plovanText("ui:monday_1dcddd5bd3", "MONDAY"),
+		dayDescription: plovanText(
+			"ui:monday_is_for_meditation_dc9af52764",
+			"Monday is for meditation",
+		),
+	}),
+	[ActivityType.NameEmotion]: () => ({
+		title: plovanText("ui:name_your_emotions_e313becea2", "Name your emotions"),
+		shortTitle: plovanText("ui:emotion_aca7d726ea", "Emotion"),
+		desc: plovanText(
+			"ui:engage_your_conscious_mind_to_241693aac9",
+			"Engage your conscious mind to heal.",
+		),
+		dayTag: plovanText("ui:tuesday_4638944f51", "TUESDAY"),
+		dayDescription: plovanText(
+			"ui:it_s_tuesday_how_do_9b35653df9",
+			"It's Tuesday. How do you feel?",
+		),
+	}),
+	[ActivityType.CBT]: () => ({
+		title: plovanText("ui:think_positive_013ccea5c6", "Think positive"),
+		shortTitle: plovanText("ui:positivity_549d8c70fe", "Positivity"),
+		desc: plovanText(
+			"ui:energize_with_optimism_928645d9bd",
+			"Energize with optimism.",
+		),
+		dayTag: plovanText("ui:wednesday_1b2f1a476c", "WEDNESDAY"),
+		dayDescription: plovanText(
+			"ui:on_wednesday_we_wish_well_e8070f738e",
+			"On Wednesday, we wish well",
+		),
+	}),
+	[ActivityType.Affirmation]: () => ({
+		title: plovanText(
+			"ui:receive_affirmation_9ea5f150ab",
+			"Receive Affirmation",
+		),
+		shortTitle: plovanText("ui:affirmation_6856b59084", "Affirmation"),
+		desc: plovanText(
+			"ui:manifest_powerful_energy_0cac46b9b6",
+			"Manifest powerful energy.",
+		),
+		dayTag: plovanText("ui:thursday_88854c40fd", "THURSDAY"),
+		dayDescription: plovanText(
+			"ui:it_s_thursday_how_do_d6fdc93953",
+			"It's Thursday. How do you feel?",
+		),
+	}),
+	[ActivityType.Friendship]: () => ({
+		title: plovanText("ui:letter_to_a_friend_62a5fd80c0", "Letter to a Friend"),
+		shortTitle: plovanText("ui:letter_1bf163f269", "Letter"),
+		desc: plovanText(
+			"ui:share_your_appreciation_for_others_a37c593ea7",
+			"Share your appreciation for others.",
+		),
+		dayTag: plovanText("ui:friday_bf9d9bf7fc", "FRIDAY"),
+		dayDescription: plovanText(
+			"ui:it_s_friday_how_do_0ccf355bbf",
+			"It's Friday. How do you feel?",
+		),
+	}),
+	[ActivityType.Gratitude]: () => ({
+		title: plovanText("ui:practice_gratitude_74f71d5ef9", "Practice gratitude"),
+		shortTitle: plovanText("ui:gratitude_ce512d5c8e", "Gratitude"),
+		desc: plovanText(
+			"ui:recharge_with_thankful_thoughts_31c15d34f8",
+			"Recharge with thankful thoughts.",
+		),
+		dayTag: plovanText("ui:saturday_af9e96e498", "SATURDAY"),
+		dayDescription: plovanText(
+			"ui:saturday_is_for_gratitude_8d9c53faa8",
+			"Saturday is for gratitude",
+		),
+	}),
+};
+
+/** The week's activities, Sunday first. */
+export const wellnessActivityList: readonly WellnessActivity[] =
+	activitiesOfWeek.map(({ key, activity }, weekDay) => ({
+		key,
+		activity,
+		weekDay,
+		bgId: landscapes[activity],
+		icon: activityGemMap[activity].Gem,
+		disabledIcon: activityGemMap[activity].Gem,
+		get title() {
+			return texts[activity]().title;
+		},
+		get shortTitle() {
+			return texts[activity]().shortTitle;
+		},
+		get desc() {
+			return texts[activity]().desc;
+		},
+		get dayTag() {
+			return texts[activity]().dayTag;
+		},
+		get dayDescription() {
+			return texts[activity]().dayDescription;
+		},
+	}));
+
+export function wellnessActivityOf(type: ActivityType): WellnessActivity {
+	return wellnessActivityList.find(
+		({ activity }) => activity === type,
+	) as WellnessActivity;
+}
