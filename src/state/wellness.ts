@@ -121,7 +121,7 @@ export interface WellnessFields extends Stored {
 	xpClaimedDay: string;
 	/** The crystals held of each kind. */
 	activityCounter: Partial<Record<ActivityType, number>>;
-	profileStickerId: StickerId;
+	profileStickerId: DecorationId;
 	/** While it is absent, the starter's species chooses the sticker. */
 	profileStickerPicked?: boolean;
 	stickerUnlockMap: Partial<Record<StickerId, true>>;

@@ -1,0 +1,46 @@
+import type { WellnessDayEntry } from "#/state/wellness";
+
+/** A day's activity results, in the order of their rows. */
+export const wellnessEntryKeys = [
+	"moodScore",
+	"cbt",
+	"goal",
+	"gratitude",
+	"friendship",
+	"affirmation",
+	"meditateTimer",
+	"emotion",
+] as const;
+
+/** Results of kits that are a text; only extras hold them. */
+export const textSelfCareKeys = ["overthink", "vent"] as const;
+
+/** Results of kits that have a row of their own kind. */
+export const staticSelfCareKeys = [
+	"physicalCheckIn",
+	"negativeThoughtCheck",
+] as const;
+
+const extraKeys = [...wellnessEntryKeys, ...textSelfCareKeys];
+
+export type RowKey = (typeof extraKeys)[number];
+
+/** An entry or an extra, as far as its rows read it. */
+export type RowRecord = { [Key in RowKey]?: string | number | boolean } & {
+	[Key in `${RowKey}_text`]?: string;
+};
+
+/** A key is present whatever it holds: the lowest mood is 0. */
+export function rowKeysOf(record: RowRecord, isExtra = false): RowKey[] {
+	return (isExtra ? extraKeys : wellnessEntryKeys).filter(
+		(key) => record[key] !== undefined,
+	);
+}
+
+/** By its day: after a flight west, the newest entry can be tomorrow's. */
+export function entryOfDay(
+	history: readonly WellnessDayEntry[],
+	day: string,
+): WellnessDayEntry | undefined {
+	return history.find((entry) => entry.day === day);
+}
