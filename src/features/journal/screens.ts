@@ -1,1 +1,7 @@
-export {};
+export {
+	EditEntryScreen,
+	EditEntryScreen as EditEntryModalScreen,
+} from "./editor/EditEntryScreen";
+export { JournalTabs as JournalTabsScreen } from "./feed/JournalTabs";
+export { TodayWellnessCardScreen } from "./feed/TodayWellnessCardScreen";
+export { JournalBattlePassScreen } from "./ranks/JournalBattlePassScreen";

@@ -11,6 +11,7 @@ import { scheduleOnRN } from "react-native-worklets";
 import { TutProgress } from "#/data/ids";
 import { plovanText } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
+import { loadAhead } from "#/platform/loadAhead";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -23,6 +24,7 @@ import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { lightTheme } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { MenuSheet } from "./MenuSheet";
+import { loadTodayCard } from "./TodayPage";
 import { isInside, type MenuRoute, placeTargets } from "./targets";
 import { useMenuState } from "./useMenuState";
 
@@ -47,6 +49,10 @@ export function MainMenu({ children }: { children?: ReactNode }) {
 	const pointed = useMainStore((main) => pointedTarget[main.tutProgress]);
 	const cardShown = useMainStore((main) => main.shownCurrTutModal);
 	const targets = placeTargets(view, insets.bottom);
+
+	useEffect(() => {
+		loadAhead([loadTodayCard]);
+	}, []);
 
 	const flight = useSharedValue(0);
 	useEffect(() => {

@@ -15,7 +15,7 @@ import { secondaryColors } from "#/ui/theme";
 import { AccountPrompt } from "./AccountPrompt";
 import { DropTarget, type Finger } from "./DropTarget";
 import { menuPictures, SvgTerrainIcon } from "./pictures";
-import { TodayNote } from "./TodayNote";
+import { TodayPage } from "./TodayPage";
 import type { MenuRoute, PlacedTarget } from "./targets";
 import type { MenuState } from "./useMenuState";
 
@@ -85,15 +85,19 @@ export function MenuSheet({
 					<View
 						style={{
 							alignSelf: "center",
+							flex: 1,
 							gap: 12,
-							maxWidth: 480,
+							// The page ends above the targets.
+							marginBottom:
+								height - Math.min(...targets.map((it) => it.top)) + 4,
+							maxWidth: 600,
 							paddingHorizontal: 12,
 							paddingTop: 24,
 							width: "100%",
 						}}
 					>
 						<AccountPrompt />
-						<TodayNote />
+						<TodayPage />
 					</View>
 				</View>
 				<Touchable

@@ -1,0 +1,37 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { View } from "react-native";
+import { MyTabBar } from "#/ui/buttons/MyTabBar";
+import { LeftArrow } from "#/ui/buttons/roundButtons";
+import { Icon, type IconName } from "#/ui/icons/Icon";
+import { lightTheme, ThemeProvider } from "#/ui/theme";
+import { JournalFeedScreen } from "./JournalFeedScreen";
+
+const Tabs = createBottomTabNavigator();
+
+const tab = (title: string, icon: IconName) => ({
+	title,
+	tabBarIcon: ({ color, size }: { color: string; size: number }) => (
+		<Icon name={icon} color={color} size={size} />
+	),
+});
+
+export function JournalTabs() {
+	return (
+		<ThemeProvider theme={lightTheme}>
+			<View style={{ flex: 1 }}>
+				<Tabs.Navigator
+					detachInactiveScreens={false}
+					screenOptions={{ headerShown: false }}
+					tabBar={(bar) => <MyTabBar {...bar} />}
+				>
+					<Tabs.Screen
+						name="JournalFeed"
+						component={JournalFeedScreen}
+						options={tab("Entries", "newspaper")}
+					/>
+				</Tabs.Navigator>
+				<LeftArrow />
+			</View>
+		</ThemeProvider>
+	);
+}

@@ -1,0 +1,44 @@
+import { ScrollView } from "react-native";
+import { pageColumn } from "#/components/journal/page/Paper";
+import { TodayCard } from "#/components/journal/TodayCard";
+import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
+import { ModalWrapper } from "#/ui/layout/ModalWrapper";
+import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
+import { useNavigation } from "#/ui/navigation/navigation";
+import { tapFeedback } from "#/ui/sound/tapFeedback";
+import { darkTheme, ThemeProvider } from "#/ui/theme";
+
+/** After a repeated activity: where it went on today's page. */
+export function TodayWellnessCardScreen() {
+	const navigation = useNavigation();
+	const bottomPadding = useBottomListPadding();
+	return (
+		<ThemeProvider theme={darkTheme}>
+			<ModalWrapper noClose>
+				<ScrollView
+					contentContainerStyle={[
+						pageColumn,
+						{ flexGrow: 1, justifyContent: "center", paddingTop: 24 },
+						bottomPadding,
+					]}
+				>
+					<TodayCard
+						highlightLastActivity
+						onPress={() =>
+							navigation.reset({
+								index: 1,
+								routes: [{ name: "Plovan" }, { name: "JournalTabs" }],
+							})
+						}
+					/>
+				</ScrollView>
+				<CloseMainMenuButton
+					onPress={() => {
+						tapFeedback();
+						navigation.popToTop();
+					}}
+				/>
+			</ModalWrapper>
+		</ThemeProvider>
+	);
+}
