@@ -8,6 +8,7 @@ import { effectDrawing } from "../../src/art/things/effects";
 import { skevBall, stones } from "../../src/art/things/elements";
 import { gems } from "../../src/art/things/gems";
 import type { Drawing } from "../../src/art/things/marks";
+import { serviceItems } from "../../src/art/things/serviceItems";
 import { statDrawings } from "../../src/art/things/stats";
 import { things } from "../../src/art/things/things";
 import { PetElement } from "../../src/data/elements";
@@ -56,6 +57,7 @@ contactSheet("stones", {
 	...named(ActivityType, gems),
 	...statDrawings,
 	...things,
+	...serviceItems,
 });
 contactSheet(
 	"effects",
