@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
+import Animated, { FadeOut, useAnimatedStyle } from "react-native-reanimated";
 import type { Pet } from "#/data/pet";
 import { readPet } from "#/game/petRecords";
 import { plovanText, usePlovanLanguage } from "#/i18n";
@@ -15,6 +15,7 @@ import {
 	useBottomListPadding,
 	useMenuButtonPoint,
 } from "#/ui/layout/menuButtonPoint";
+import { useOneShotProgress } from "#/ui/motion/useOneShotProgress";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { SvgLetGoIcon } from "#/ui/pictures/symbols";
 import { playSound } from "#/ui/sound/sounds";
@@ -103,11 +104,12 @@ function OpenMenu(props: PetMenuProps & { close: () => void }) {
 	const tint = usePetTint(props.pet);
 	const padding = useBottomListPadding();
 	const entries = useEntries(props);
+	const shown = useOneShotProgress(200);
+	const fadingIn = useAnimatedStyle(() => ({ opacity: shown.value }));
 	return (
 		<Animated.View
-			entering={FadeIn.duration(200)}
 			exiting={FadeOut.duration(200)}
-			style={[StyleSheet.absoluteFill, styles.layer]}
+			style={[StyleSheet.absoluteFill, styles.layer, fadingIn]}
 		>
 			<WaveBg pet={props.pet} bgFade squeeze />
 			<Pressable

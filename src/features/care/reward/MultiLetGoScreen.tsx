@@ -1,0 +1,63 @@
+import { useState } from "react";
+import { RewardCards } from "#/components/reward/RewardCards";
+import { genWildPet } from "#/data/pets";
+import { getSpeciesName, plovanText, usePlovanLanguage } from "#/i18n";
+import { usePetStore } from "#/state/pets";
+import { DoneButton } from "#/ui/buttons/roundButtons";
+import { usePressOnce } from "#/ui/hooks/usePressOnce";
+import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
+import { tapFeedback } from "#/ui/sound/tapFeedback";
+import { PetPage } from "../PetPage";
+import { ChangeYourMind, Farewell } from "./Farewell";
+import { letPetsGo, partingOfOwned } from "./parting";
+
+/** The one that says goodbye for all. */
+function speakerOf([first, second]: readonly string[]) {
+	const { pets } = usePetStore.getState();
+	return (
+		pets.find(({ id }) => id === first) ??
+		pets.find(({ id }) => id === second) ??
+		genWildPet()
+	);
+}
+
+export function MultiLetGoScreen() {
+	usePlovanLanguage();
+	const navigation = useNavigation();
+	const { ids } = useRouteParams("MultiLetGoReward");
+	const [pet] = useState(() => speakerOf(ids));
+	const [{ cards }] = useState(() => partingOfOwned(ids));
+	const claim = usePressOnce(() => {
+		tapFeedback();
+		letPetsGo(ids);
+		navigation.goBack();
+	});
+	return (
+		<PetPage
+			pet={pet}
+			squeeze
+			controls={
+				<>
+					<ChangeYourMind />
+					<DoneButton
+						onPress={claim}
+						text={plovanText("ui:claim_4ca41db028", "Claim")}
+					/>
+				</>
+			}
+		>
+			<Farewell
+				pet={pet}
+				words={plovanText(
+					"ui:thanks_for_taking_care_of_fc8149d086",
+					'"Thanks for taking care of us"',
+				)}
+			/>
+			<RewardCards
+				rewardCards={cards}
+				pet={pet}
+				species={getSpeciesName(pet.speciesId)}
+			/>
+		</PetPage>
+	);
+}
