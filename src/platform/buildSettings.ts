@@ -24,6 +24,10 @@ export const imageHost = process.env.EXPO_PUBLIC_IMAGE_HOST || servedFrom;
 export const webOrigin =
 	process.env.EXPO_PUBLIC_WEB_ORIGIN || "https://nimbrel.example";
 
+/** Where the web game is played; pets that came from it name it. */
+export const webGameSite =
+	process.env.EXPO_PUBLIC_WEB_GAME_SITE || "nimbrel.example";
+
 export const supportEmail =
 	process.env.EXPO_PUBLIC_SUPPORT_EMAIL || "support@nimbrel.example";
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
-import Animated, {
+import {
 	type SharedValue,
 	useAnimatedProps,
 	useAnimatedReaction,
@@ -12,11 +12,10 @@ import Svg, { Circle } from "react-native-svg";
 import { scheduleOnRN } from "react-native-worklets";
 import { type Growth, getLevelXpCap } from "#/data/levels";
 import { formatPlovanNumber } from "#/i18n";
+import { AnimatedCircle } from "#/ui/sprites/AnimateLayer";
 import { MyText, useSpecialTextContext } from "#/ui/text/MyText";
 import { useThemeContext } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-
-const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
 const TURN_MS = 700;
 

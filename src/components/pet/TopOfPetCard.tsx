@@ -1,6 +1,7 @@
 import { useWindowDimensions, View } from "react-native";
 import type { Pet } from "#/data/pet";
 import { getPetSize } from "#/data/sizes";
+import { changePet } from "#/game/petRecords";
 import {
 	getPetDisplayName,
 	getSpeciesName,
@@ -10,8 +11,6 @@ import {
 	usePlovanLanguage,
 } from "#/i18n";
 import { clampNum } from "#/lib/numbers";
-import { useActivePetStore } from "#/state/activePets";
-import { usePetStore } from "#/state/pets";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
@@ -19,11 +18,12 @@ import { LazyChildren } from "#/ui/motion/LazyChildren";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { PetSprite } from "#/ui/sprites/PetSprite";
-import { MyLabel, MyText, useSpecialTextContext } from "#/ui/text/MyText";
+import { MyLabel, MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { type EvolveRequest, GrowPetAnimation } from "./GrowPetAnimation";
 import { LeftOfPetCard } from "./LeftOfPetCard";
 import { PetCircleProgress } from "./PetCircleProgress";
+import { usePetTint } from "./petTheme";
 
 const RING = 30;
 
@@ -43,14 +43,9 @@ function typeLine(pet: Pet): string {
 	return line.replace("  ", " ").trim();
 }
 
-function useIconColor(pet: Pet): string | undefined {
-	const forced = useSpecialTextContext();
-	return pet.isVivid ? "#fff" : forced || undefined;
-}
-
 function Name({ pet, isBuddy }: { pet: Pet; isBuddy?: boolean }) {
 	const navigation = useNavigation();
-	const color = useIconColor(pet);
+	const color = usePetTint(pet);
 	const name = getPetDisplayName(pet);
 	return (
 		<Touchable
@@ -80,19 +75,14 @@ function Name({ pet, isBuddy }: { pet: Pet; isBuddy?: boolean }) {
 }
 
 function FavoriteStar({ pet }: { pet: Pet }) {
-	const color = useIconColor(pet);
-	function flip() {
-		const changes = { favorite: !pet.favorite };
-		usePetStore.getState().updatePet(pet.id, changes);
-		useActivePetStore.getState().updateActivePet(pet.id, changes);
-	}
+	const color = usePetTint(pet);
 	return (
 		<Touchable
 			role="checkbox"
 			aria-checked={!!pet.favorite}
 			label={plovanText("ui:favorite_pet_a126e6d3ae", "Favorite pet")}
 			reach={8}
-			onPress={flip}
+			onPress={() => changePet(pet.id, { favorite: !pet.favorite })}
 		>
 			{pet.favorite && (
 				<Icon
@@ -112,7 +102,7 @@ function FavoriteStar({ pet }: { pet: Pet }) {
 
 function SwapButton({ pet }: { pet: Pet }) {
 	const navigation = useNavigation();
-	const color = useIconColor(pet);
+	const color = usePetTint(pet);
 	return (
 		<Touchable
 			reach={8}

@@ -2,7 +2,9 @@ import type { PlantId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import type { SpeciesId } from "#/data/species";
 import type { Vivid } from "#/data/vivids";
+import type { TeamMode } from "#/game/battleTeam";
 import type { NextRoute } from "#/ui/navigation/navigation";
+import type { FilterKind, PetFilter } from "./list/petFilter";
 
 interface LogPageParams {
 	forceVividChart?: boolean;
@@ -13,10 +15,10 @@ interface LogPageParams {
 declare module "#/ui/navigation/navigation" {
 	interface DeclaredRoutes {
 		ViewNimbrels: undefined;
-		PickPetForTeam: { index: number; mode: "campaign" };
+		PickPetForTeam: { index: number; mode: TeamMode };
 		PetSortBy: undefined;
-		PetFilterBy: { key?: string } | undefined;
-		ViewPet: { petId: string; filter: Record<string, unknown> };
+		PetFilterBy: { key?: FilterKind | "" } | undefined;
+		ViewPet: { petId: string; filter: PetFilter };
 		JustCaughtPet: { petId: string; fromTodo?: boolean };
 		EggInfo: undefined;
 		EggHatch: { eggInfo: unknown; pet: Pet };

@@ -1,0 +1,73 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { PetMenu } from "#/components/pet/PetMenu";
+import { PetTheme } from "#/components/pet/petTheme";
+import { TopOfPetCard } from "#/components/pet/TopOfPetCard";
+import type { Pet } from "#/data/pet";
+import { WaveBg } from "#/ui/backgrounds/WaveBg";
+import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
+import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
+import { FadeIn } from "#/ui/motion/entrance";
+import { SpecialTextProvider, useTextMultiply } from "#/ui/text/MyText";
+import { tw } from "#/ui/tw";
+import { MeasurementRow } from "./MeasurementRow";
+import { PetPrefSection } from "./PetPrefSection";
+import { TraitRow } from "./TraitRow";
+
+/** The full-screen page of one owned pet. */
+export function ViewPetCard(props: {
+	pet: Pet;
+	animateEnter?: boolean;
+	/** Takes the place of going back. */
+	onClose?: () => void;
+	letGoJustCaught?: boolean;
+	/** It is owned no more, so it can be neither summoned nor let go. */
+	isGone?: boolean;
+}) {
+	const { pet } = props;
+	const { top } = useSafeAreaInsets();
+	const { paddingBottom } = useBottomListPadding();
+	const tint = useTextMultiply(pet);
+	const Frame = props.animateEnter ? FadeIn : View;
+	return (
+		<PetTheme pet={pet}>
+			<SpecialTextProvider color={pet.isVivid ? "" : tint}>
+				<Frame style={tw("flex-1 overflow-hidden")}>
+					<ScrollView
+						bounces={false}
+						showsVerticalScrollIndicator={false}
+						contentContainerStyle={{ flexGrow: 1 }}
+					>
+						<WaveBg pet={pet} squeeze />
+						<View
+							style={{
+								paddingBottom: paddingBottom + 20,
+								paddingTop: top + 16,
+							}}
+						>
+							<TopOfPetCard pet={pet} />
+							<View style={styles.facts}>
+								<MeasurementRow pet={pet} />
+								<PetPrefSection pet={pet} />
+								<TraitRow pet={pet} />
+							</View>
+						</View>
+					</ScrollView>
+					<CloseMainMenuButton noEntering onPress={props.onClose} />
+					{!props.isGone && (
+						<PetMenu pet={pet} letGoJustCaught={props.letGoJustCaught} />
+					)}
+				</Frame>
+			</SpecialTextProvider>
+		</PetTheme>
+	);
+}
+
+const styles = StyleSheet.create({
+	facts: {
+		alignItems: "center",
+		gap: 20,
+		paddingHorizontal: 24,
+		paddingTop: 8,
+	},
+});

@@ -1,0 +1,165 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { SpeciesId } from "#/data/species";
+import type { Vivid } from "#/data/vivids";
+import {
+	formatPlovanNumber,
+	getSpeciesName,
+	getVividName,
+	usePlovanLanguage,
+} from "#/i18n";
+import type { PetLogFields, VariantLog } from "#/state/petLog";
+import { Touchable } from "#/ui/buttons/Touchable";
+import { useNavigation } from "#/ui/navigation/navigation";
+import { PetSprite } from "#/ui/sprites/PetSprite";
+import { MyText } from "#/ui/text/MyText";
+import {
+	lightTheme,
+	nightColor,
+	primaryColors,
+	useThemeContext,
+	woodColor,
+} from "#/ui/theme";
+import { tw } from "#/ui/tw";
+
+const MARGIN = 8;
+
+/** A name over a square frame. */
+export function NamedFrame(props: {
+	name: string;
+	side: number;
+	nameColor?: string;
+	borderColor?: string;
+	children: ReactNode;
+}) {
+	const { side, nameColor, borderColor } = props;
+	const isLight = useThemeContext() === lightTheme;
+	return (
+		<View style={tw("items-center")}>
+			<MyText
+				fs={12}
+				numberOfLines={1}
+				maxFontSizeMultiplier={1.1}
+				style={[
+					{
+						lineHeight: 16,
+						marginBottom: 2,
+						marginTop: -2,
+						maxWidth: side + 14,
+					},
+					!!nameColor && { color: nameColor },
+				]}
+			>
+				{props.name}
+			</MyText>
+			<View
+				style={[
+					tw("items-center justify-center rounded-2xl"),
+					{
+						backgroundColor: isLight ? primaryColors[200] : nightColor,
+						borderColor,
+						borderWidth: borderColor ? 2 : 0,
+						height: side,
+						width: side,
+					},
+				]}
+			>
+				{props.children}
+			</View>
+		</View>
+	);
+}
+
+/** A cell of the log, `size` wide and 16 higher. Without a picture it shows its number and can't be pressed. */
+export function LogCard(props: {
+	name: string;
+	number: number;
+	size: number;
+	active?: boolean;
+	picture?: (side: number) => ReactNode;
+	onPress: () => void;
+}) {
+	const { name, size, picture } = props;
+	const isLight = useThemeContext() === lightTheme;
+	const side = size - 2 * MARGIN;
+	const mark = props.active ? woodColor : undefined;
+	return (
+		<Touchable
+			disabled={!picture}
+			aria-selected={props.active}
+			onPress={props.onPress}
+			style={{ height: size + 16, padding: MARGIN, width: size }}
+		>
+			<NamedFrame {...{ name, side }} nameColor={mark} borderColor={mark}>
+				{picture?.(side) ?? (
+					<MyText fs={30} style={{ color: primaryColors[isLight ? 500 : 700] }}>
+						{formatPlovanNumber(props.number)}
+					</MyText>
+				)}
+			</NamedFrame>
+		</Touchable>
+	);
+}
+
+export const highestStage = (entries: VariantLog) =>
+	Math.max(1, ...Object.values(entries).map(({ stage }) => stage));
+
+export function PetLogCard(props: {
+	speciesId: SpeciesId;
+	log: PetLogFields["log"];
+	size: number;
+	active?: boolean;
+}) {
+	const { speciesId, size, active } = props;
+	usePlovanLanguage();
+	const navigation = useNavigation();
+	const entries = props.log[speciesId];
+	return (
+		<LogCard
+			{...{ size, active }}
+			name={getSpeciesName(speciesId)}
+			number={speciesId}
+			picture={
+				entries &&
+				((side) => (
+					<PetSprite
+						pet={{ speciesId, stage: highestStage(entries) }}
+						size={side}
+					/>
+				))
+			}
+			onPress={() => navigation.navigate("ViewPetLog", { speciesId })}
+		/>
+	);
+}
+
+export function VividLogCard(props: {
+	vivid: Vivid;
+	/** Its place in the log, from 0. */
+	idx: number;
+	vividLog: PetLogFields["vividLog"];
+	size: number;
+	active?: boolean;
+}) {
+	const { vivid, idx, size, active } = props;
+	usePlovanLanguage();
+	const navigation = useNavigation();
+	const model = {
+		speciesId: SpeciesId.Envy,
+		stage: 5,
+		isVivid: true,
+		variant: vivid,
+	};
+	return (
+		<LogCard
+			{...{ size, active }}
+			name={getVividName(vivid)}
+			number={idx + 1}
+			picture={
+				props.vividLog[vivid] &&
+				((side) => <PetSprite pet={model} size={side} />)
+			}
+			onPress={() => navigation.navigate("ViewVividLog", { vivid, idx })}
+		/>
+	);
+}
