@@ -1,3 +1,4 @@
+export { PetCheckInScreen } from "./checkIn/PetCheckInScreen";
 export { LikesToListScreen } from "./likes/LikesToListScreen";
 export { LikesToRewardScreen } from "./likes/LikesToRewardScreen";
 export { NamePetScreen, RenamePetScreen } from "./naming/nameScreens";
