@@ -1,4 +1,8 @@
-import { activitiesOfWeek, activityOfDay } from "#/data/activities";
+import {
+	activitiesOfWeek,
+	activityOfDay,
+	type WeekdayActivity,
+} from "#/data/activities";
 import { getDayString } from "#/lib/time";
 import type { WellnessDayEntry } from "#/state/wellness";
 
@@ -17,4 +21,11 @@ export function hasDoneAnActivityToday(entry?: WellnessDayEntry): boolean {
 
 export function hasDoneAllActivitiesToday(entry?: WellnessDayEntry): boolean {
 	return isOfToday(entry) && activitiesOfWeek.every(({ key }) => key in entry);
+}
+
+export function hasDoneToday(
+	key: WeekdayActivity["key"],
+	entry?: WellnessDayEntry,
+): boolean {
+	return isOfToday(entry) && key in entry;
 }

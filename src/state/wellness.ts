@@ -190,7 +190,8 @@ function withToday(
 	return [change(today), ...history.filter((entry) => entry.day !== day)];
 }
 
-function crystalsFor(
+/** What a first completion pays today. */
+export function crystalsFor(
 	{ skipCrystalsThisDay, planId }: WellnessFields,
 	isActivityOfDay: boolean,
 ): number {

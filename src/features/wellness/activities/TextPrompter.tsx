@@ -1,0 +1,103 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ActivityType } from "#/data/ids";
+import { plovanText } from "#/i18n";
+import { ActionButton } from "#/ui/buttons/ActionButton";
+import { Touchable } from "#/ui/buttons/Touchable";
+import { Input } from "#/ui/forms/Input";
+import { Icon } from "#/ui/icons/Icon";
+import { FadeIn } from "#/ui/motion/entrance";
+import { tapFeedback } from "#/ui/sound/tapFeedback";
+import { GoalSizes } from "./GoalSizes";
+import { Question } from "./Question";
+
+const MAX_ANSWER = 255;
+
+interface TextPrompterProps {
+	/** Answered in order; only the last answer is handed back. */
+	prompt: readonly string[];
+	activityType: ActivityType;
+	onComplete: (answer: string, goalSize?: number) => void;
+	rerollPrompt?: () => void;
+	setSkipLayoutAnimation: (skip: boolean) => void;
+}
+
+/** The body of the writing activities. */
+export function TextPrompter({
+	prompt,
+	activityType,
+	onComplete,
+	rerollPrompt,
+	setSkipLayoutAnimation,
+}: TextPrompterProps) {
+	const [answer, setAnswer] = useState("");
+	const [index, setIndex] = useState(0);
+	const [asksSize, setAsksSize] = useState(false);
+
+	function next() {
+		if (!answer) return;
+		const isLast = index === prompt.length - 1;
+		if (isLast && activityType !== ActivityType.Goal) return onComplete(answer);
+		setSkipLayoutAnimation(false);
+		if (isLast) return setAsksSize(true);
+		setAnswer("");
+		setIndex(index + 1);
+	}
+
+	return (
+		<View>
+			{asksSize ? (
+				<GoalSizes goal={answer} onPick={(size) => onComplete(answer, size)} />
+			) : (
+				<FadeIn key={index} duration={300} style={{ gap: 8 }}>
+					<Question>{prompt[index]}</Question>
+					<Input
+						label={plovanText("ui:your_answer_d0e869b777", "Your answer")}
+						value={answer}
+						onChangeText={setAnswer}
+						maxLength={MAX_ANSWER}
+						autoCapitalize="sentences"
+						autoFocus
+						multiline
+						noBottomMargin
+						style={styles.field}
+					/>
+					<ActionButton buttonType="Neutral" onPress={next} style={styles.next}>
+						{plovanText("ui:next_1ff57a29d7", "Next")}
+					</ActionButton>
+				</FadeIn>
+			)}
+			{rerollPrompt && (
+				<FadeIn delay={2000} duration={1000} style={styles.reroll}>
+					<Touchable
+						label={plovanText("ui:another_prompt_8efb1e047d", "Another prompt")}
+						reach={12}
+						onPress={() => {
+							tapFeedback();
+							rerollPrompt();
+						}}
+					>
+						<Icon
+							name="shuffle-variant"
+							size={20}
+							color="white"
+							style={{ opacity: 0.5 }}
+						/>
+					</Touchable>
+				</FadeIn>
+			)}
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	field: {
+		color: "white",
+		lineHeight: 22,
+		maxHeight: 150,
+		minHeight: 124,
+		textAlignVertical: "top",
+	},
+	next: { marginTop: 8 },
+	reroll: { left: -7, position: "absolute", top: -7 },
+});

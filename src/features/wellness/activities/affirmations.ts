@@ -1,0 +1,598 @@
+import { plovanText, plovanTextList } from "#/i18n";
+
+/** Each player walks through them week by week, so their order stays. */
+const lines = [
+	() =>
+		plovanText(
+			"data:i_have_come_through_every_000f0f1dc1",
+			"I have come through every night so far.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_go_slowly_and_a1fe43be99",
+			"I can go slowly and still get there.",
+		),
+	() =>
+		plovanText(
+			"data:my_worth_was_never_a_f71c259bfe",
+			"My worth was never a matter of how much I finish.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_allowed_to_rest_260037d33d",
+			"I am allowed to rest before I have earned it.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_begin_again_at_0e622189df",
+			"I can begin again at three in the afternoon.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_say_no_and_b3687e2dc8",
+			"I can say no and still be kind.",
+		),
+	() =>
+		plovanText(
+			"data:i_take_up_exactly_one_1b58b2c570",
+			"I take up exactly one person's worth of room, and it is mine.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_be_frightened_and_72f8ecb70f",
+			"I can be frightened and put my shoes on anyway.",
+		),
+	() =>
+		plovanText(
+			"data:my_feelings_may_visit_without_aec8f7efe1",
+			"My feelings may visit without taking over the house.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_learning_and_learning_8230f67125",
+			"I am learning, and learning is a bit untidy.",
+		),
+	() =>
+		plovanText(
+			"data:i_deserve_the_patience_i_339b981670",
+			"I deserve the patience I give to other people.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_ask_for_help_74dd7e1242",
+			"I can ask for help before it is an emergency.",
+		),
+	() =>
+		plovanText(
+			"data:some_of_my_favorite_people_98e1f607ae",
+			"Some of my favorite people are still strangers to me.",
+		),
+	() =>
+		plovanText(
+			"data:i_don_t_have_to_9205daa521",
+			"I don't have to believe everything I think at night.",
+		),
+	() =>
+		plovanText(
+			"data:my_body_has_been_on_f8dd30b912",
+			"My body has been on my side the whole time.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_do_one_small_186f099614",
+			"I can do one small thing, and it will count.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_more_than_the_2ffd556add",
+			"I am more than the worst thing I did this week.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_let_a_message_7d2d381e17",
+			"I can let a message wait until I am ready.",
+		),
+	() =>
+		plovanText(
+			"data:i_have_good_days_ahead_286841068b",
+			"I have good days ahead that I know nothing about yet.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_worth_cooking_a_00c0a1d15b",
+			"I am worth cooking a proper meal for.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_change_my_mind_2eda9aaf1b",
+			"I can change my mind when I know more.",
+		),
+	() =>
+		plovanText("data:my_pace_is_a_real_578e0c1337", "My pace is a real pace."),
+	() =>
+		plovanText(
+			"data:i_forgive_myself_for_not_c3660ec356",
+			"I forgive myself for not knowing it sooner.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_miss_someone_and_edf7b06069",
+			"I can miss someone and still be right to have left.",
+		),
+	() =>
+		plovanText(
+			"data:i_notice_small_good_things_3f9a16e28b",
+			"I notice small good things, and that is a skill.",
+		),
+	() =>
+		plovanText(
+			"data:i_don_t_need_a_2c9dc2d39a",
+			"I don't need a reason to be gentle with myself.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_carry_this_in_e03e109d62",
+			"I can carry this in more than one trip.",
+		),
+	() =>
+		plovanText(
+			"data:someone_is_glad_i_exist_4b6db2e766",
+			"Someone is glad I exist, even if they forgot to say so.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_leave_tomorrow_s_7cd8179182",
+			"I can leave tomorrow's troubles in tomorrow's coat.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_growing_in_places_fa975492d0",
+			"I am growing in places nobody can see yet.",
+		),
+	() =>
+		plovanText(
+			"data:my_voice_can_shake_and_fe690b13c9",
+			"My voice can shake and still be worth hearing.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_disappoint_someone_and_ca60d86fa2",
+			"I can disappoint someone and remain a good person.",
+		),
+	() =>
+		plovanText(
+			"data:i_get_to_decide_who_81cefe13b5",
+			"I get to decide who comes close.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_accept_a_compliment_df9e03f10d",
+			"I can accept a compliment without arguing with it.",
+		),
+	() =>
+		plovanText(
+			"data:i_have_solved_things_that_22d0f9c46e",
+			"I have solved things that once kept me awake.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_lovable_on_the_a738e57c1d",
+			"I am lovable on the days I am no fun.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_be_a_beginner_736c42836a",
+			"I can be a beginner for as long as it takes.",
+		),
+	() =>
+		plovanText(
+			"data:my_best_is_a_different_bf006da868",
+			"My best is a different size every day.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_put_down_what_424cf8e0b7",
+			"I can put down what was never mine to carry.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_thankful_for_whoever_354c8e0e93",
+			"I am thankful for whoever first thought of blankets.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_feel_two_opposite_824581f6d8",
+			"I can feel two opposite things and mean both.",
+		),
+	() =>
+		plovanText(
+			"data:i_belong_here_as_much_9fa03e0dc1",
+			"I belong here as much as the trees do.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_enough_even_on_21ec03a1aa",
+			"I am enough, even on a day when little gets done.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_make_a_mistake_5982b56291",
+			"I can make a mistake without making it my name.",
+		),
+	() =>
+		plovanText(
+			"data:my_tears_are_allowed_to_f6bd493c43",
+			"My tears are allowed to come without an appointment.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_try_it_badly_571f818697",
+			"I can try it badly first.",
+		),
+	() =>
+		plovanText(
+			"data:i_trust_myself_to_handle_608055b977",
+			"I trust myself to handle the next ten minutes.",
+		),
+	() =>
+		plovanText(
+			"data:i_don_t_owe_anyone_e637258285",
+			"I don't owe anyone a cheerful face.",
+		),
+	() =>
+		plovanText(
+			"data:i_have_made_someone_s_d83876ddea",
+			"I have made someone's day easier without ever finding out.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_leave_the_door_4193ed98d5",
+			"I can leave the door ajar for something good.",
+		),
+	() =>
+		plovanText(
+			"data:my_needs_are_ordinary_and_7098acfc22",
+			"My needs are ordinary, and I may say them out loud.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_outgrow_things_that_576101a355",
+			"I can outgrow things that once fit me well.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_not_late_for_c534166a4b",
+			"I am not late for my own life.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_be_proud_of_52f5a14dbf",
+			"I can be proud of something nobody else noticed.",
+		),
+	() =>
+		plovanText(
+			"data:my_anger_can_tell_me_5b5722f89e",
+			"My anger can tell me what I care about.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_stop_when_i_4d72f76b6c",
+			"I can stop when I am tired, before I am empty.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_good_company_for_c31fbd49c2",
+			"I am good company for myself more often than I think.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_let_people_help_5f008ca387",
+			"I can let people help me and owe them only thanks.",
+		),
+	() =>
+		plovanText(
+			"data:this_feeling_has_an_end_6ebeff9b0e",
+			"This feeling has an end, even if I can't see it from here.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_like_things_just_1a5ba0feec",
+			"I can like things just because I like them.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_still_here_and_053c5a6578",
+			"I am still here, and that took some doing.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_speak_to_myself_affcff5619",
+			"I can speak to myself the way I would to a tired friend.",
+		),
+	() =>
+		plovanText(
+			"data:my_past_explains_me_without_061d9346de",
+			"My past explains me without deciding for me.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_leave_a_party_7bcd2cc3cf",
+			"I can leave a party, a job or a conversation.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_grateful_to_my_788ae6297e",
+			"I am grateful to my feet for all those stairs.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_hope_a_little_bc54a1b2d3",
+			"I can hope a little without signing anything.",
+		),
+	() =>
+		plovanText(
+			"data:i_don_t_have_to_4145385399",
+			"I don't have to be useful to be welcome.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_take_the_long_6f454f7cba",
+			"I can take the long way and call it my way.",
+		),
+	() =>
+		plovanText(
+			"data:my_softness_has_survived_a_565083fbeb",
+			"My softness has survived a great deal.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_say_sorry_without_1a9956935b",
+			"I can say sorry without hating myself.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_allowed_to_want_608cf81202",
+			"I am allowed to want more than getting by.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_let_other_people_f51da67637",
+			"I can let other people have their own moods.",
+		),
+	() =>
+		plovanText(
+			"data:i_know_things_now_that_2e09218484",
+			"I know things now that I learned the hard way.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_enjoy_a_good_4ae0ab05e3",
+			"I can enjoy a good hour without waiting for the bill.",
+		),
+	() =>
+		plovanText(
+			"data:my_rest_is_part_of_bedd81a7ec",
+			"My rest is part of the work of being alive.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_be_unsure_and_0726ff8c4a",
+			"I can be unsure and still choose.",
+		),
+	() =>
+		plovanText(
+			"data:i_bring_something_to_a_ac725fce6c",
+			"I bring something to a room that leaves when I do.",
+		),
+	() =>
+		plovanText("data:i_can_heal_in_a_4444bc3254", "I can heal in a zigzag."),
+	() =>
+		plovanText(
+			"data:i_am_thankful_for_the_ffab9845c9",
+			"I am thankful for the people who stayed.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_ask_the_question_38d119b01c",
+			"I can ask the question everyone else seems to know the answer to.",
+		),
+	() =>
+		plovanText(
+			"data:my_home_can_be_messy_ef30e1c3c0",
+			"My home can be messy and still hold me.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_be_misunderstood_without_dcdb0ba2c1",
+			"I can be misunderstood without being wrong.",
+		),
+	() =>
+		plovanText(
+			"data:i_have_not_yet_heard_0b8f85fecf",
+			"I have not yet heard all of my favorite songs.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_keep_one_small_b8ef883720",
+			"I can keep one small promise to myself today.",
+		),
+	() =>
+		plovanText(
+			"data:i_deserve_friends_i_don_339ab6e876",
+			"I deserve friends I don't have to rehearse for.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_let_good_enough_856b5d1da6",
+			"I can let good enough be the end of it.",
+		),
+	() =>
+		plovanText(
+			"data:my_body_deserves_care_in_82ca44a90b",
+			"My body deserves care in the shape it has today.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_start_before_i_45b213bc9f",
+			"I can start before I feel ready.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_someone_a_younger_c6aad642be",
+			"I am someone a younger me would feel safe with.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_grieve_for_as_5f6452b5c8",
+			"I can grieve for as long as I need to.",
+		),
+	() =>
+		plovanText(
+			"data:another_person_s_good_luck_197e2288d9",
+			"Another person's good luck takes nothing from mine.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_turn_off_the_01b8aac233",
+			"I can turn off the news and still care.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_braver_than_i_f925cc27cf",
+			"I am braver than I feel from the inside.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_come_back_after_13c286a6f7",
+			"I can come back after a long silence and simply say hello.",
+		),
+	() =>
+		plovanText(
+			"data:my_time_is_mine_to_aaf6348a67",
+			"My time is mine to give, and mine to keep.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_have_a_bad_48f65f792a",
+			"I can have a bad morning and a decent evening.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_open_to_being_e0f003b24c",
+			"I am open to being pleasantly wrong about today.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_be_loved_by_7dbd4dcf27",
+			"I can be loved by people who have seen me at my worst.",
+		),
+	() =>
+		plovanText(
+			"data:my_small_steps_are_still_f1be33f77f",
+			"My small steps are still taking me somewhere.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_set_a_limit_573ea97169",
+			"I can set a limit without writing an essay about it.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_grateful_for_warm_294a0f28f9",
+			"I am grateful for warm water and a door that closes.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_let_an_old_a499af6867",
+			"I can let an old embarrassment finally go to bed.",
+		),
+	() =>
+		plovanText(
+			"data:i_have_a_right_to_9116a45209",
+			"I have a right to my own taste, my own quiet, my own no.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_be_strong_and_26b84fa67d",
+			"I can be strong and still need a hug.",
+		),
+	() =>
+		plovanText(
+			"data:my_effort_mattered_however_it_52d81ae574",
+			"My effort mattered, however it turned out.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_lose_my_place_0bda4fa07a",
+			"I can lose my place and find it again.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_allowed_to_laugh_36286d3db7",
+			"I am allowed to laugh in the middle of a hard year.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_be_curious_about_546de27327",
+			"I can be curious about myself instead of cross.",
+		),
+	() =>
+		plovanText(
+			"data:i_don_t_need_everyone_f99d3c02aa",
+			"I don't need everyone to like me to sleep tonight.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_make_something_today_49f67c0259",
+			"I can make something today that wasn't there this morning.",
+		),
+	() =>
+		plovanText(
+			"data:my_heart_keeps_going_without_656ee69932",
+			"My heart keeps going without being asked, and I thank it.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_trust_slowly_and_a6f16369d2",
+			"I can trust slowly and call that wisdom.",
+		),
+	() =>
+		plovanText(
+			"data:i_am_worth_the_trouble_1fbc55be95",
+			"I am worth the trouble of looking after.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_have_a_winter_e1238d0acf",
+			"I can have a winter, like everything else that grows.",
+		),
+	() =>
+		plovanText(
+			"data:i_get_to_find_out_bd413e27f4",
+			"I get to find out who I am becoming.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_leave_some_things_1a3956db61",
+			"I can leave some things unfinished and go to sleep.",
+		),
+	() =>
+		plovanText(
+			"data:my_kindness_counts_when_i_a26ece51f7",
+			"My kindness counts when I spend it on myself, too.",
+		),
+	() =>
+		plovanText(
+			"data:i_can_breathe_out_now_2b2ad2c1d1",
+			"I can breathe out now.",
+		),
+	() =>
+		plovanText("data:i_am_on_my_own_1b94d43730", "I am on my own side today."),
+];
+
+/** Two that bear repeating come round twice. */
+export const affirmations = plovanTextList([
+	...lines,
+	...lines.slice(42, 43),
+	...lines.slice(3, 4),
+]);

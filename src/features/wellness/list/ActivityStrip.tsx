@@ -1,0 +1,143 @@
+import { useRef } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import Animated, { SlideInDown, SlideOutDown } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { hasDoneToday } from "#/game/activitiesDone";
+import {
+	type WellnessActivity,
+	wellnessActivityList,
+} from "#/game/wellness/wellnessActivityList";
+import { plovanText } from "#/i18n";
+import { letMouseDrag } from "#/platform/dragScroll";
+import type { WellnessDayEntry } from "#/state/wellness";
+import { Touchable } from "#/ui/buttons/Touchable";
+import { Icon } from "#/ui/icons/Icon";
+import { useViewDimensions } from "#/ui/layout/viewDimensions";
+import { tapFeedback } from "#/ui/sound/tapFeedback";
+import { darkEdge, MyLabel } from "#/ui/text/MyText";
+import { smColor } from "#/ui/theme";
+
+const CELL = 100;
+const HEIGHT = 85;
+
+function Cell(props: {
+	activity: WellnessActivity;
+	isSelected: boolean;
+	isDone: boolean;
+	onPress: () => void;
+}) {
+	const { activity, isSelected, isDone } = props;
+	const size = isSelected ? 70 : 50;
+	const value1 = activity.shortTitle;
+	return (
+		<Touchable
+			role="tab"
+			aria-selected={isSelected}
+			label={
+				isDone
+					? plovanText("ui:complete_9d7ea1cb81", "{{value1}}, complete", {
+							value1,
+						})
+					: value1
+			}
+			onPress={() => {
+				tapFeedback({ subtle: true });
+				props.onPress();
+			}}
+			style={styles.cell}
+		>
+			<MyLabel white numberOfLines={1} style={darkEdge}>
+				{value1}
+			</MyLabel>
+			<View style={styles.gem}>
+				<View style={{ opacity: isSelected ? 1 : 0.4 }}>
+					<activity.icon width={size} height={size} />
+				</View>
+				{isDone && (
+					<View style={styles.badge}>
+						<Icon name="check-bold" size={14} color="white" />
+					</View>
+				)}
+			</View>
+		</Touchable>
+	);
+}
+
+/** The week's seven activities, along the bottom of the screen. */
+export function ActivityStrip({
+	selected,
+	newest,
+	onSelect,
+}: {
+	selected: WellnessActivity;
+	newest?: WellnessDayEntry;
+	onSelect: (activity: WellnessActivity) => void;
+}) {
+	const list = useRef<FlatList<WellnessActivity>>(null);
+	const { bottom } = useSafeAreaInsets();
+	const showsAll =
+		useViewDimensions().width > CELL * wellnessActivityList.length;
+	return (
+		<Animated.View
+			entering={SlideInDown.duration(1000)}
+			exiting={SlideOutDown.duration(1000)}
+			style={[styles.strip, { height: HEIGHT + (bottom || 12) }]}
+		>
+			<FlatList
+				ref={list}
+				role="tablist"
+				horizontal
+				showsHorizontalScrollIndicator={false}
+				contentContainerStyle={showsAll && styles.centred}
+				data={wellnessActivityList}
+				extraData={[selected.key, newest, new Date().getDay()]}
+				getItemLayout={(_data, index) => ({
+					index,
+					length: CELL,
+					offset: CELL * index,
+				})}
+				onContentSizeChange={() => {
+					letMouseDrag(list.current?.getScrollableNode());
+					const offset = showsAll ? 0 : CELL * selected.weekDay;
+					list.current?.scrollToOffset({ offset, animated: false });
+				}}
+				renderItem={({ item }) => (
+					<Cell
+						activity={item}
+						isSelected={item === selected}
+						isDone={hasDoneToday(item.key, newest)}
+						onPress={() => onSelect(item)}
+					/>
+				)}
+			/>
+		</Animated.View>
+	);
+}
+
+const styles = StyleSheet.create({
+	strip: {
+		backgroundColor: "rgba(20, 20, 44, 0.72)",
+		bottom: 0,
+		left: 0,
+		position: "absolute",
+		right: 0,
+	},
+	centred: { flexGrow: 1, justifyContent: "center" },
+	cell: { alignItems: "center", paddingTop: 7, width: CELL },
+	gem: {
+		alignItems: "center",
+		height: 70,
+		justifyContent: "center",
+		width: 70,
+	},
+	badge: {
+		backgroundColor: smColor,
+		borderColor: "white",
+		borderRadius: 12,
+		borderWidth: 2,
+		bottom: 6,
+		padding: 3,
+		position: "absolute",
+		right: 2,
+	},
+});

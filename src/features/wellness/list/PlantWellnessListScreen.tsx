@@ -1,0 +1,174 @@
+import { useState } from "react";
+import {
+	KeyboardAvoidingView,
+	ScrollView,
+	StyleSheet,
+	View,
+} from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { activityOfDay } from "#/data/activities";
+import { TutProgress, WellnessPlanId } from "#/data/ids";
+import { hasDoneToday } from "#/game/activitiesDone";
+import {
+	type WellnessActivity,
+	wellnessActivityOf,
+} from "#/game/wellness/wellnessActivityList";
+import { plovanText, usePlovanLanguage } from "#/i18n";
+import { useMainStore } from "#/state/main";
+import { useWellnessStore } from "#/state/wellness";
+import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";
+import { LeftArrow } from "#/ui/buttons/roundButtons";
+import { Touchable } from "#/ui/buttons/Touchable";
+import { Icon } from "#/ui/icons/Icon";
+import { PageWrapper } from "#/ui/layout/PageWrapper";
+import { FadeIn } from "#/ui/motion/entrance";
+import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
+import { tapFeedback } from "#/ui/sound/tapFeedback";
+import { Chip } from "#/ui/text/tags";
+import { darkTheme, ThemeProvider } from "#/ui/theme";
+import { behindOverlay, WellnessActivityBg } from "../WellnessActivityBg";
+import { ActivityStrip } from "./ActivityStrip";
+import { companionAt } from "./companion";
+import { WellnessActivitySquare } from "./WellnessActivitySquare";
+
+function PlanChip({ isFlexible }: { isFlexible: boolean }) {
+	const nav = useNavigation();
+	return (
+		<Touchable
+			reach={8}
+			onPress={() => {
+				tapFeedback({ subtle: true });
+				nav.navigate("ChooseWellnessPlan");
+			}}
+		>
+			<Chip icon={<Icon name="chevron-down" size={20} />} style={styles.chip}>
+				{isFlexible
+					? plovanText("ui:flexible_plan_3705e6d646", "Flexible plan")
+					: plovanText("ui:guided_plan_5bff855ca1", "Guided plan")}
+			</Chip>
+		</Touchable>
+	);
+}
+
+export function PlantWellnessListScreen() {
+	usePlovanLanguage();
+	const { plantId } = useRouteParams("PlantWellnessList");
+	const { top } = useSafeAreaInsets();
+	const newest = useWellnessStore((state) => state.history[0]);
+	const isFlexible = useWellnessStore(
+		(state) => state.planId === WellnessPlanId.freestyle,
+	);
+	const isTutorialOver = useMainStore(
+		(state) => state.tutProgress === TutProgress.done,
+	);
+
+	const [pet] = useState(() => companionAt(plantId));
+	const [selected, setSelected] = useState(() =>
+		wellnessActivityOf(activityOfDay().activity),
+	);
+	const [previous, setPrevious] = useState<WellnessActivity>();
+	const [start, setStart] = useState(false);
+	const [showsStrip, setShowsStrip] = useState(
+		isFlexible || hasDoneToday(selected.key, newest),
+	);
+	const [wasFlexible, setWasFlexible] = useState(isFlexible);
+	if (isFlexible !== wasFlexible) {
+		setWasFlexible(isFlexible);
+		if (isFlexible) setShowsStrip(true);
+	}
+
+	function select(activity: WellnessActivity) {
+		if (activity === selected) return;
+		setPrevious(selected);
+		setSelected(activity);
+	}
+
+	const isActivityOfDay = selected.weekDay === new Date().getDay();
+	return (
+		<ThemeProvider theme={darkTheme}>
+			<PageWrapper noClose>
+				{/* The last landscape stays below, so that the next fades in over it. */}
+				{previous && (
+					<View style={behindOverlay}>
+						<WellnessActivityBg bgId={previous.bgId} />
+					</View>
+				)}
+				<FadeIn key={selected.key} duration={1000} style={behindOverlay}>
+					<WellnessActivityBg bgId={selected.bgId} />
+				</FadeIn>
+				<DarkenOverlay darkHeader />
+				<LeftArrow />
+				{!start && (
+					<View pointerEvents="box-none" style={[styles.header, { top }]}>
+						<PlanChip isFlexible={isFlexible} />
+						{isTutorialOver && (
+							<FadeIn delay={1000} style={styles.dots}>
+								<Touchable
+									label={plovanText(
+										"ui:all_activities_b193a197ed",
+										"All activities",
+									)}
+									aria-expanded={showsStrip}
+									reach={10}
+									onPress={() => {
+										tapFeedback({ subtle: true });
+										setShowsStrip(!showsStrip);
+									}}
+								>
+									<Icon name="dots-horizontal" size={28} color="white" />
+								</Touchable>
+							</FadeIn>
+						)}
+					</View>
+				)}
+				<KeyboardAvoidingView behavior="padding" style={{ flex: 1 }}>
+					<ScrollView
+						// A tap that no control takes closes the keyboard.
+						keyboardShouldPersistTaps="handled"
+						showsVerticalScrollIndicator={false}
+						bounces={false}
+						contentContainerStyle={[styles.middle, { paddingTop: top + 12 }]}
+					>
+						<WellnessActivitySquare
+							currentActivity={selected}
+							isActivityOfDay={isActivityOfDay}
+							noCrystal={!isActivityOfDay}
+							extra={hasDoneToday(selected.key, newest)}
+							start={start}
+							setStart={setStart}
+							plantId={plantId}
+							pet={pet}
+						/>
+					</ScrollView>
+				</KeyboardAvoidingView>
+				{!start && showsStrip && (
+					<ActivityStrip
+						selected={selected}
+						newest={newest}
+						onSelect={select}
+					/>
+				)}
+			</PageWrapper>
+		</ThemeProvider>
+	);
+}
+
+const styles = StyleSheet.create({
+	header: {
+		alignItems: "center",
+		left: 48,
+		paddingRight: 48,
+		paddingTop: 8,
+		position: "absolute",
+		right: 0,
+		zIndex: 1,
+	},
+	chip: { alignItems: "center", flexDirection: "row-reverse", gap: 4 },
+	dots: { position: "absolute", right: 16, top: 10 },
+	middle: {
+		alignItems: "center",
+		flexGrow: 1,
+		justifyContent: "center",
+		padding: 20,
+	},
+});

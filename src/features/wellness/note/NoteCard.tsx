@@ -1,0 +1,54 @@
+import type { Ref } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Pet } from "#/data/pet";
+import { plovanText } from "#/i18n";
+import { WaveBg } from "#/ui/backgrounds/WaveBg";
+import { PetSprite } from "#/ui/sprites/PetSprite";
+import { darkEdge, MyText } from "#/ui/text/MyText";
+
+/** A text over a pet's waves. `ref` is the card without its rounding, since a JPEG has corners. */
+export function NoteCard({
+	text,
+	pet,
+	ref,
+}: {
+	text: string;
+	pet: Pet;
+	ref: Ref<View>;
+}) {
+	return (
+		<View style={styles.rounding}>
+			<View ref={ref} collapsable={false} style={styles.card}>
+				<WaveBg pet={pet} />
+				<View style={[StyleSheet.absoluteFill, styles.veil]} />
+				<MyText
+					white
+					fs={text.length > 20 ? 20 : 24}
+					style={[darkEdge, styles.text]}
+				>
+					{text}
+				</MyText>
+				<PetSprite pet={pet} size={200} shadow bounce />
+				<MyText white fs={10} style={darkEdge}>
+					{plovanText(
+						"ui:created_with_nimbrel_127e629956",
+						"Created with Nimbrel",
+					)}
+				</MyText>
+			</View>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	rounding: { borderRadius: 24, overflow: "hidden" },
+	card: {
+		alignItems: "center",
+		paddingBottom: 12,
+		paddingHorizontal: 24,
+		paddingTop: 36,
+	},
+	// Some pets' colours are too pale for white letters.
+	veil: { backgroundColor: "rgba(36, 36, 76, 0.26)" },
+	text: { alignSelf: "stretch", marginBottom: 12, textAlign: "center" },
+});

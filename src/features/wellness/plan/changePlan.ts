@@ -1,0 +1,29 @@
+import { activitiesOfWeek } from "#/data/activities";
+import { WellnessPlanId } from "#/data/ids";
+import { hasDoneAnActivityToday } from "#/game/activitiesDone";
+import { getDayString } from "#/lib/time";
+import { setUserProperty, trackEvent } from "#/platform/analytics";
+import { useWellnessStore } from "#/state/wellness";
+
+/** The new plan holds at once, but pays nothing on a day that has had an activity. */
+export function changePlan(to: WellnessPlanId): void {
+	const { planId: from, history } = useWellnessStore.getState();
+	// Another device may have made the same change while the question was open.
+	if (from === to) return;
+	useWellnessStore.setState({
+		planId: to,
+		skipCrystalsThisDay: hasDoneAnActivityToday(history[0])
+			? getDayString()
+			: "",
+		...(to === WellnessPlanId.guided && {
+			activityCounter: Object.fromEntries(
+				activitiesOfWeek.map(({ activity }) => [activity, 0]),
+			),
+		}),
+	});
+	trackEvent("ChangeWellnessPlan", {
+		from: WellnessPlanId[from],
+		to: WellnessPlanId[to],
+	});
+	setUserProperty("WellnessPlan", WellnessPlanId[to]);
+}
