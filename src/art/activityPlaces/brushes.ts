@@ -33,7 +33,7 @@ export const stars = (
 ) =>
 	join(
 		...spread(count, area, (x, y, _size, i) =>
-			i % 4 === 0
+			i % 5 === 0
 				? sparkle(x, y, 5.5, fill)
 				: ellipse(x + ((i * 37) % 23), y, 1.2, 1.2, fill),
 		),

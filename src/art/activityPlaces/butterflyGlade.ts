@@ -60,14 +60,14 @@ export const butterflyGlade = landscape(({ down, glow }) => [
 	),
 	solid(
 		...[50, 104, 156, 236, 290, 344].map((x, i) =>
-			roundTree(x, 430, 84, 84 + Math.abs(i - 2.5) * 22, "#DCC6F0"),
+			roundTree(x, 464, 84, 116 + Math.abs(i - 2.5) * 22, "#DCC6F0"),
 		),
 	),
 	hill([420, 404, 414, 402], down("#E2F2C4", "#B8E2AC", "#86C79C")),
 	solid(
-		stroke(points([20, 590, 34, 440, 22, 300, 40, 200]), 30, "#8A6C94", 14),
+		stroke(points([20, 604, 34, 440, 22, 300, 40, 200]), 30, "#8A6C94", 14),
 		stroke(points([28, 350, 64, 280, 88, 226]), 11, "", 5),
-		stroke(points([374, 580, 358, 430, 370, 300, 354, 190]), 28, "", 14),
+		stroke(points([374, 598, 358, 430, 370, 300, 354, 190]), 28, "", 14),
 		stroke(points([364, 330, 330, 270, 312, 220]), 10, "", 5),
 	),
 	...crown(

@@ -85,7 +85,11 @@ export function ActivitySummary(props: {
 					<MyText white fs={16} style={styles.desc}>
 						{activity.desc}
 					</MyText>
-					<AppearanceAnimation delay={400} duration={400} style={tw("mt-2")}>
+					<AppearanceAnimation
+						delay={400}
+						duration={400}
+						style={{ marginTop: 8 }}
+					>
 						<ActionButton
 							buttonType="Neutral"
 							icon={<Icon name="arrow-right" size={20} color="white" />}
