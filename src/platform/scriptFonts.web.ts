@@ -2,6 +2,7 @@
 const families = [
 	"PalanquinDark_400Regular",
 	"PalanquinDark_600SemiBold",
+	"Palanquin_500Medium",
 	"Arial",
 ];
 

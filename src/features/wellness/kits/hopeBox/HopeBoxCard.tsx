@@ -1,0 +1,126 @@
+import { useEffect, useRef, useState } from "react";
+import { Pressable, StyleSheet, TextInput, View } from "react-native";
+import { plovanText } from "#/i18n";
+import { listenToLifeCycle } from "#/platform/appState";
+import type { HopeBoxItem } from "#/state/wellness";
+import { Touchable } from "#/ui/buttons/Touchable";
+import { usePendingStep } from "#/ui/hooks/timers";
+import { useLatest } from "#/ui/hooks/useLatest";
+import { Card } from "#/ui/layout/Card";
+import { LineSeparator } from "#/ui/layout/separators";
+import { AppearanceAnimation } from "#/ui/motion/entrance";
+import { primaryFonts } from "#/ui/text/fonts";
+import { MAX_FONT_SCALE } from "#/ui/text/MyText";
+import { heartColor, lightTheme, primaryColors, smColor } from "#/ui/theme";
+import { Badge } from "../pieces/Badge";
+import { bodyFont } from "../pieces/bodyFont";
+import { Emoji } from "../pieces/Emoji";
+import { growsWithText } from "../pieces/WritingField";
+
+const SAVE_DELAY_MS = 1000;
+
+type Edits = Partial<Pick<HopeBoxItem, "title" | "body">>;
+
+/**
+ * The entry with what was typed since its last save. It is saved after a pause
+ * in typing, and at once when the card or the app goes away.
+ */
+function useEditedEntry(stored: HopeBoxItem, onSave: (entry: HopeBoxItem) => void) {
+	const [edits, setEdits] = useState<Edits>();
+	// The last keystroke may not have been drawn yet when the save comes.
+	const unsaved = useRef<Edits>(undefined);
+	const pending = usePendingStep({ whileCovered: true });
+
+	const save = useLatest(() => {
+		if (!unsaved.current) return;
+		onSave({ ...stored, ...unsaved.current });
+		unsaved.current = undefined;
+		setEdits(undefined);
+	});
+	useEffect(() => {
+		const stopListening = listenToLifeCycle(save);
+		return () => {
+			stopListening();
+			save();
+		};
+	}, [save]);
+
+	function edit(change: Edits) {
+		unsaved.current = { ...unsaved.current, ...change };
+		setEdits(unsaved.current);
+		pending.plan(save, SAVE_DELAY_MS);
+	}
+	return { entry: { ...stored, ...edits }, edit, save };
+}
+
+export interface HopeBoxCardProps {
+	data: HopeBoxItem;
+	selectedId: string;
+	setSelectedId: (id: string) => void;
+	isBottom: boolean;
+	onDelete: (id: string) => void;
+	/** Counts when the card is first shown. */
+	shouldAnimate: boolean;
+	isFontReady: boolean;
+	/** Saves the edited entry. */
+	onBlur: (entry: HopeBoxItem) => void;
+}
+
+export function HopeBoxCard({ data, ...props }: HopeBoxCardProps) {
+	const { entry, edit, save } = useEditedEntry(data, props.onBlur);
+	const [Entrance] = useState(() => (props.shouldAnimate ? AppearanceAnimation : View));
+	const body = useRef<TextInput>(null);
+	const isSelected = props.selectedId === data.id;
+	const select = () => props.setSelectedId(data.id);
+	const field = { onFocus: select, onBlur: save, maxFontSizeMultiplier: MAX_FONT_SCALE, underlineColorAndroid: "transparent" };
+
+	return (
+		<Entrance style={!props.isBottom && styles.above}>
+			<Pressable
+				// Screen readers and keyboards go straight to the two fields.
+				accessible={false}
+				tabIndex={-1}
+				onPress={() => {
+					if (isSelected) return;
+					select();
+					body.current?.focus();
+				}}
+			>
+				<Card flat style={[styles.card, isSelected && styles.selected]}>
+					<View style={styles.head}>
+						<Emoji size={16}>{entry.emoji}</Emoji>
+						<TextInput {...field} aria-label={plovanText("ui:title_7e8cd2056d", "Title")} value={entry.title} onChangeText={(title) => edit({ title })} style={[styles.field, styles.title]} />
+						{isSelected && (
+							<Touchable label={plovanText("ui:delete_e2d0a54968", "Delete")} reach={8} onPress={() => props.onDelete(data.id)}>
+								<Badge icon="close" color={heartColor} />
+							</Touchable>
+						)}
+					</View>
+					<LineSeparator color={lightTheme.textColor} marginVertical={6} />
+					<TextInput
+						{...field}
+						ref={body}
+						multiline
+						scrollEnabled={false}
+						aria-label={entry.title}
+						placeholder={plovanText("ui:write_here_145ee50f29", "Write here...")}
+						placeholderTextColor={primaryColors[600]}
+						value={entry.body}
+						onChangeText={(text) => edit({ body: text })}
+						style={[styles.field, styles.body, growsWithText, bodyFont(props.isFontReady)]}
+					/>
+				</Card>
+			</Pressable>
+		</Entrance>
+	);
+}
+
+const styles = StyleSheet.create({
+	above: { marginBottom: 8 },
+	card: { borderColor: "#fff", borderWidth: 2, paddingVertical: 10 },
+	selected: { borderColor: smColor },
+	head: { alignItems: "center", flexDirection: "row", gap: 8 },
+	field: { color: lightTheme.textColor, fontSize: 16, outlineStyle: "solid", outlineWidth: 0, padding: 0 },
+	title: { flex: 1, fontFamily: primaryFonts.regular, minHeight: 32, minWidth: 0 },
+	body: { lineHeight: 24, minHeight: 48, opacity: 0.8, textAlignVertical: "top" },
+});

@@ -1,0 +1,35 @@
+import { type ReactNode, useEffect } from "react";
+import { StyleSheet } from "react-native";
+import Animated, { Easing, FadeOutLeft, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+
+const SLIDE_MS = 400;
+/** A short way and a fade: a panel that crosses the whole screen would rush. */
+const SLIDE_POINTS = 48;
+
+export const { panel } = StyleSheet.create({
+	panel: {
+		backgroundColor: "rgba(255, 255, 255, 0.4)",
+		borderRadius: 24,
+		gap: 12,
+		marginHorizontal: 12,
+		padding: 12,
+	},
+});
+
+/** The answers of one step. Give each step its own key: it slides in, and out to the left. */
+export function StepPanel({ fromLeft, children }: { fromLeft?: boolean; children: ReactNode }) {
+	const arrival = useSharedValue(0);
+	const start = useSharedValue(fromLeft ? -SLIDE_POINTS : SLIDE_POINTS);
+	useEffect(() => {
+		arrival.value = withTiming(1, { duration: SLIDE_MS, easing: Easing.out(Easing.quad) });
+	}, [arrival]);
+	const arriving = useAnimatedStyle(() => ({
+		opacity: arrival.value,
+		transform: [{ translateX: (1 - arrival.value) * start.value }],
+	}));
+	return (
+		<Animated.View exiting={FadeOutLeft.duration(SLIDE_MS)}>
+			<Animated.View style={[panel, arriving]}>{children}</Animated.View>
+		</Animated.View>
+	);
+}

@@ -1,0 +1,13 @@
+import { useFonts } from "expo-font";
+import { Palanquin_500Medium } from "#/game/wellness/distortions";
+import { primaryFonts } from "#/ui/text/fonts";
+import fontFile from "../../../../../assets/fonts/Palanquin-Medium.ttf";
+
+/** Loads the body font, and tells whether it is ready. No kit waits for it. */
+export function useBodyFont(): boolean {
+	return useFonts({ [Palanquin_500Medium]: fontFile })[0];
+}
+
+export const bodyFont = (isFontReady: boolean) => ({
+	fontFamily: isFontReady ? Palanquin_500Medium : primaryFonts.regular,
+});
