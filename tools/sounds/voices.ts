@@ -8,8 +8,22 @@ import type { SoundKey } from "../../src/ui/sound/soundFiles";
 import { englishLists, type Recording, record } from "./speech";
 
 const meditations = englishLists("src/features/wellness/meditation/scripts.ts");
+const [stacy = [], chad = []] = englishLists(
+	"src/features/wellness/kits/panic/lines.ts",
+);
+
+const oneByOne = (name: string, voice: Recording["voice"], lines: string[]) =>
+	lines.map(
+		(line, i): Recording => ({
+			key: `${name}${i + 1}` as SoundKey,
+			voice,
+			lines: [line],
+		}),
+	);
 
 const recordings: Recording[] = [
+	...oneByOne("stacyPanic", "gentle", stacy),
+	...oneByOne("chadPanic", "firm", chad),
 	...meditations.map(
 		(lines, i): Recording => ({
 			key: `med${i + 1}` as SoundKey,

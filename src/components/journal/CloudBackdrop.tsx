@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { cloudPage } from "#/art/places/cloudPage";
+import { cloudPage } from "#/art/cloudPage";
 import { Place } from "#/ui/backgrounds/StarterBackground";
 
 /** The sky behind the journal's pages; it fills its parent. */

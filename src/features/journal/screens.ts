@@ -1,3 +1,4 @@
+export { CalendarScreen } from "./calendar/CalendarScreen";
 export {
 	EditEntryScreen,
 	EditEntryScreen as EditEntryModalScreen,

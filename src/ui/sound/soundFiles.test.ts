@@ -10,12 +10,10 @@ const fileOf = (name: string) =>
 	packaged.filter((file) => file === name || file.startsWith(`${name}.`));
 
 test("every sound has its one file, and every file is heard", () => {
-	const spoken = /^(med|chadPanic|stacyPanic)\d/;
 	const silent = soundKeys.filter(
 		(key) => fileOf(soundFiles[key]).length !== 1,
 	);
-	// The voices are recorded together with the activities that they belong to.
-	expect(silent.filter((key) => !spoken.test(key))).toEqual([]);
+	expect(silent).toEqual([]);
 
 	const heard = soundKeys.flatMap((key) => fileOf(soundFiles[key]));
 	expect(packaged.filter((file) => !heard.includes(file))).toEqual([]);

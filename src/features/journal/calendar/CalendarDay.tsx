@@ -10,15 +10,29 @@ import type { DayCell } from "./monthGrid";
 
 const SIZE = 40;
 
-export function CalendarDay(props: { cell: DayCell; moodScore: unknown; isToday: boolean; onPress: () => void }) {
+export function CalendarDay(props: {
+	cell: DayCell;
+	moodScore: unknown;
+	isToday: boolean;
+	onPress: () => void;
+}) {
 	const { date, isPast, isInMonth } = props.cell;
 	const mood = typeof props.moodScore === "number" ? props.moodScore : -1;
 	const Face = moodIcons[mood];
 	const name = formatPlovanDate(date, { month: "long", day: "numeric" });
 	return (
-		<Touchable label={Face ? `${name}, ${moodTexts[mood]}` : name} disabled={!isPast} onPress={props.onPress} style={styles.cell}>
+		<Touchable
+			label={Face ? `${name}, ${moodTexts[mood]}` : name}
+			disabled={!isPast}
+			onPress={props.onPress}
+			style={styles.cell}
+		>
 			<View style={[styles.circle, !isPast && styles.future]}>
-				{Face ? <Face width={SIZE} height={SIZE} /> : isPast && <Icon name="plus" size={20} color={primaryColors[600]} />}
+				{Face ? (
+					<Face width={SIZE} height={SIZE} />
+				) : (
+					isPast && <Icon name="plus" size={20} color={primaryColors[600]} />
+				)}
 				{props.isToday && <View style={styles.today} />}
 			</View>
 			<MyText fs={12} style={!isInMonth && styles.otherMonth}>
@@ -30,8 +44,22 @@ export function CalendarDay(props: { cell: DayCell; moodScore: unknown; isToday:
 
 const styles = StyleSheet.create({
 	cell: { alignItems: "center", flex: 1, paddingVertical: 4 },
-	circle: { alignItems: "center", backgroundColor: "#fff", borderRadius: SIZE / 2, height: SIZE, justifyContent: "center", overflow: "hidden", width: SIZE },
-	today: { borderColor: smColor, borderRadius: SIZE / 2, borderWidth: 2, inset: 0, position: "absolute" },
+	circle: {
+		alignItems: "center",
+		backgroundColor: "#fff",
+		borderRadius: SIZE / 2,
+		height: SIZE,
+		justifyContent: "center",
+		overflow: "hidden",
+		width: SIZE,
+	},
+	today: {
+		borderColor: smColor,
+		borderRadius: SIZE / 2,
+		borderWidth: 2,
+		inset: 0,
+		position: "absolute",
+	},
 	future: { opacity: 0.5 },
 	otherMonth: { opacity: 0.3 },
 });

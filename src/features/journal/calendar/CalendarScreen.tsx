@@ -8,45 +8,82 @@ import { getDayString } from "#/lib/time";
 import { useWellnessStore } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
-import { type PlovanNavigation, useNavigation } from "#/ui/navigation/navigation";
+import {
+	type PlovanNavigation,
+	useNavigation,
+} from "#/ui/navigation/navigation";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { CalendarDay } from "./CalendarDay";
 import { monthGrid } from "./monthGrid";
 
 /** A month of moods. As a tab it is given the main stack's navigation, so that the editor opens above the tabs. */
-export function CalendarScreen({ navigation }: { navigation?: PlovanNavigation }) {
+export function CalendarScreen({
+	navigation,
+}: {
+	navigation?: PlovanNavigation;
+}) {
 	usePlovanLanguage();
 	const own = useNavigation();
 	const { top } = useSafeAreaInsets();
 	const [month, setMonth] = useState(() => new Date());
 	const [today] = useState(() => getDayString());
 	const history = useWellnessStore((wellness) => wellness.history);
-	const entries = useMemo(() => new Map(history.map((entry) => [entry.day, entry])), [history]);
+	const entries = useMemo(
+		() => new Map(history.map((entry) => [entry.day, entry])),
+		[history],
+	);
 	const weeks = monthGrid(month);
-	const turn = (by: number) => setMonth((shown) => new Date(shown.getFullYear(), shown.getMonth() + by, 1));
+	const turn = (by: number) =>
+		setMonth(
+			(shown) => new Date(shown.getFullYear(), shown.getMonth() + by, 1),
+		);
 
 	return (
 		<ThemeProvider theme={lightTheme}>
 			<View style={styles.page}>
 				<CloudBackdrop />
-				<ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.column, { paddingTop: top }]}>
+				<ScrollView
+					showsVerticalScrollIndicator={false}
+					contentContainerStyle={[styles.column, { paddingTop: top }]}
+				>
 					<JournalHeader />
 					<View style={styles.panel}>
 						<View style={styles.row}>
-							<Touchable label={plovanText("ui:previous_month_6a2769502a", "Previous month")} onPress={() => turn(-1)} style={styles.chevron}>
+							<Touchable
+								label={plovanText(
+									"ui:previous_month_6a2769502a",
+									"Previous month",
+								)}
+								onPress={() => turn(-1)}
+								style={styles.chevron}
+							>
 								<Icon name="chevron-left" size={28} />
 							</Touchable>
-							<MyText fs={18} role="heading" aria-live="polite" style={styles.centred}>
+							<MyText
+								fs={18}
+								role="heading"
+								aria-live="polite"
+								style={styles.centred}
+							>
 								{formatPlovanDate(month, { month: "long", year: "numeric" })}
 							</MyText>
-							<Touchable label={plovanText("ui:next_month_74e53211fe", "Next month")} onPress={() => turn(1)} style={styles.chevron}>
+							<Touchable
+								label={plovanText("ui:next_month_74e53211fe", "Next month")}
+								onPress={() => turn(1)}
+								style={styles.chevron}
+							>
 								<Icon name="chevron-right" size={28} />
 							</Touchable>
 						</View>
 						<View aria-hidden style={[styles.row, styles.weekdays]}>
 							{weeks[0]?.map(({ day, date }) => (
-								<MyLabel key={day} fs={11} numberOfLines={1} style={styles.centred}>
+								<MyLabel
+									key={day}
+									fs={11}
+									numberOfLines={1}
+									style={styles.centred}
+								>
 									{formatPlovanDate(date, { weekday: "short" })}
 								</MyLabel>
 							))}
@@ -59,7 +96,11 @@ export function CalendarScreen({ navigation }: { navigation?: PlovanNavigation }
 										cell={cell}
 										moodScore={entries.get(cell.day)?.moodScore}
 										isToday={cell.day === today}
-										onPress={() => (navigation ?? own).navigate("EditEntry", { day: cell.day })}
+										onPress={() =>
+											(navigation ?? own).navigate("EditEntry", {
+												day: cell.day,
+											})
+										}
 									/>
 								))}
 							</View>
@@ -74,7 +115,15 @@ export function CalendarScreen({ navigation }: { navigation?: PlovanNavigation }
 const styles = StyleSheet.create({
 	page: { flex: 1 },
 	column: { paddingBottom: 24, paddingHorizontal: 12 },
-	panel: { alignSelf: "center", backgroundColor: "rgba(255, 255, 255, 0.5)", borderRadius: 24, marginTop: 32, maxWidth: 600, padding: 8, width: "100%" },
+	panel: {
+		alignSelf: "center",
+		backgroundColor: "rgba(255, 255, 255, 0.5)",
+		borderRadius: 24,
+		marginTop: 32,
+		maxWidth: 600,
+		padding: 8,
+		width: "100%",
+	},
 	row: { alignItems: "center", flexDirection: "row" },
 	weekdays: { marginVertical: 4 },
 	chevron: { padding: 10 },

@@ -2,7 +2,11 @@ import { useContext, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { QuestId } from "#/data/ids";
 import { maybeIncDailyQuestProg } from "#/game/quests";
-import { type PhysicalCheckInOption, type PhysicalCheckInStep, physicalCheckInSteps } from "#/game/wellness/physicalCheckInSteps";
+import {
+	type PhysicalCheckInOption,
+	type PhysicalCheckInStep,
+	physicalCheckInSteps,
+} from "#/game/wellness/physicalCheckInSteps";
 import { plovanText } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { MyButton } from "#/ui/buttons/MyButton";
@@ -48,18 +52,28 @@ function CardChoice({ option, ...rest }: ChoiceProps) {
 
 function countQuestStep() {
 	const { questProgress, set } = useGeneralStore.getState();
-	set({ questProgress: maybeIncDailyQuestProg(questProgress, QuestId.physicalCheckIn) });
+	set({
+		questProgress: maybeIncDailyQuestProg(
+			questProgress,
+			QuestId.physicalCheckIn,
+		),
+	});
 }
 
 /** Four short questions about the body. */
 export function PhysicalCheckIn({ onDone }: KitProps) {
 	const { isDark } = useContext(ShellContext);
-	const [{ step, isGoingBack }, setPlace] = useState({ step: 0, isGoingBack: false });
+	const [{ step, isGoingBack }, setPlace] = useState({
+		step: 0,
+		isGoingBack: false,
+	});
 	const [selectedAnswerIdx, setSelectedAnswerIdx] = useState(-1);
 	const answers = useRef<Record<string, number | boolean>>({});
 	const isAnswered = useRef(false);
 	const pending = usePendingStep();
-	const { question, type, options, storageKey } = physicalCheckInSteps[step] as PhysicalCheckInStep;
+	const { question, type, options, storageKey } = physicalCheckInSteps[
+		step
+	] as PhysicalCheckInStep;
 
 	function show(next: number) {
 		pending.cancel();
@@ -87,7 +101,12 @@ export function PhysicalCheckIn({ onDone }: KitProps) {
 			<StepPanel key={storageKey} fromLeft={isGoingBack}>
 				<View style={type === "list" ? styles.list : answerRow}>
 					{options.map((option, index) => (
-						<Choice key={String(option.value)} option={option} isSelected={index === selectedAnswerIdx} onPress={() => answer(option, index)} />
+						<Choice
+							key={String(option.value)}
+							option={option}
+							isSelected={index === selectedAnswerIdx}
+							onPress={() => answer(option, index)}
+						/>
 					))}
 				</View>
 			</StepPanel>
@@ -100,7 +119,11 @@ export function PhysicalCheckIn({ onDone }: KitProps) {
 						}}
 						style={styles.back}
 					>
-						<MyText fs={16} white={isDark} style={!isDark && styles.backOnLight}>
+						<MyText
+							fs={16}
+							white={isDark}
+							style={!isDark && styles.backOnLight}
+						>
 							{plovanText("ui:back_76900f1bfd", "Back")}
 						</MyText>
 					</Touchable>
@@ -116,6 +139,11 @@ const styles = StyleSheet.create({
 	selectedBase: { backgroundColor: "#119072" },
 	selectedFace: { backgroundColor: smColor },
 	selectedText: { color: "#fff" },
-	back: { alignSelf: "center", marginTop: 8, paddingHorizontal: 24, paddingVertical: 12 },
+	back: {
+		alignSelf: "center",
+		marginTop: 8,
+		paddingHorizontal: 24,
+		paddingVertical: 12,
+	},
 	backOnLight: { color: "#0F0000" },
 });

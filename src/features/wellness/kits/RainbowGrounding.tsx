@@ -16,12 +16,34 @@ import { StepPanel } from "./pieces/StepPanel";
 const LOOKING_MS = 2000;
 
 const colours = [
-	{ sticker: StickerId.RoseAnger, prompt: () => plovanText("ui:something_red_828bc95702", "Something red") },
-	{ sticker: StickerId.KaraokeDefiance, prompt: () => plovanText("ui:something_orange_3e80ed66fe", "Something orange") },
-	{ sticker: StickerId.PrinceSanctimony, prompt: () => plovanText("ui:something_yellow_cfbf844f9c", "Something yellow") },
-	{ sticker: StickerId.ToastyJealous, prompt: () => plovanText("ui:something_green_260d157d67", "Something green") },
-	{ sticker: StickerId.BonnetEstrangement, prompt: () => plovanText("ui:something_blue_2db6fc36a2", "Something blue") },
-	{ sticker: StickerId.DizzyParanoia, prompt: () => plovanText("ui:something_purple_e467755d1e", "Something purple") },
+	{
+		sticker: StickerId.RoseAnger,
+		prompt: () => plovanText("ui:something_red_828bc95702", "Something red"),
+	},
+	{
+		sticker: StickerId.KaraokeDefiance,
+		prompt: () =>
+			plovanText("ui:something_orange_3e80ed66fe", "Something orange"),
+	},
+	{
+		sticker: StickerId.PrinceSanctimony,
+		prompt: () =>
+			plovanText("ui:something_yellow_cfbf844f9c", "Something yellow"),
+	},
+	{
+		sticker: StickerId.ToastyJealous,
+		prompt: () =>
+			plovanText("ui:something_green_260d157d67", "Something green"),
+	},
+	{
+		sticker: StickerId.BonnetEstrangement,
+		prompt: () => plovanText("ui:something_blue_2db6fc36a2", "Something blue"),
+	},
+	{
+		sticker: StickerId.DizzyParanoia,
+		prompt: () =>
+			plovanText("ui:something_purple_e467755d1e", "Something purple"),
+	},
 ];
 
 /** Brings the player back into the room, one colour at a time. */
@@ -41,13 +63,25 @@ export function RainbowGrounding({ onDone }: KitProps) {
 		<KitScroll>
 			<AppearanceAnimation>
 				<Card style={styles.task}>
-					<MyText fs={16} style={styles.centred}>{plovanText("ui:look_at_your_surroundings_c0bb5538de", "Look at your surroundings.")}</MyText>
-					<MyText fs={16} style={styles.centred}>{plovanText("ui:can_you_find_and_name_e6ccb53c86", "Can you find and name:")}</MyText>
+					<MyText fs={16} style={styles.centred}>
+						{plovanText(
+							"ui:look_at_your_surroundings_c0bb5538de",
+							"Look at your surroundings.",
+						)}
+					</MyText>
+					<MyText fs={16} style={styles.centred}>
+						{plovanText(
+							"ui:can_you_find_and_name_e6ccb53c86",
+							"Can you find and name:",
+						)}
+					</MyText>
 				</Card>
 			</AppearanceAnimation>
 			<StepPanel key={position}>
 				<Card flat style={styles.colour}>
-					<MyText fs={24} style={styles.centred}>{prompt()}</MyText>
+					<MyText fs={24} style={styles.centred}>
+						{prompt()}
+					</MyText>
 					<Sticker id={sticker} size={150} />
 				</Card>
 			</StepPanel>

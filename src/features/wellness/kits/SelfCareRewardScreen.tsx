@@ -31,7 +31,8 @@ const kitXp = (level: number) => Math.floor(0.8 * getWinBattleXp(level));
 /** What a finished kit brings. Nothing is stored before "Done". */
 export function SelfCareRewardScreen() {
 	usePlovanLanguage();
-	const { selfCareId, wellnessUpdateData, activePetId } = useRouteParams("SelfCareReward");
+	const { selfCareId, wellnessUpdateData, activePetId } =
+		useRouteParams("SelfCareReward");
 	const nav = useNavigation();
 	const { top } = useSafeAreaInsets();
 	const { paddingBottom } = useBottomListPadding();
@@ -42,8 +43,13 @@ export function SelfCareRewardScreen() {
 
 	const done = usePressOnce(() => {
 		tapFeedback();
-		trackEvent("SelfCareComplete", { selfCareId, selfCareName: SelfCareId[selfCareId] });
-		useWellnessStore.getState().upsertSelfCareKit(selfCareId, wellnessUpdateData);
+		trackEvent("SelfCareComplete", {
+			selfCareId,
+			selfCareName: SelfCareId[selfCareId],
+		});
+		useWellnessStore
+			.getState()
+			.upsertSelfCareKit(selfCareId, wellnessUpdateData);
 		changePet(pet.id, giveXp(readPet(pet.id) ?? pet, xp));
 		nav.pop(2);
 	});
@@ -52,18 +58,41 @@ export function SelfCareRewardScreen() {
 		<PetTheme pet={pet}>
 			<View style={styles.page}>
 				<WaveBg pet={pet} squeeze />
-				<ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.column, { paddingBottom: paddingBottom + 40, paddingTop: top + 24 }]}>
+				<ScrollView
+					showsVerticalScrollIndicator={false}
+					contentContainerStyle={[
+						styles.column,
+						{ paddingBottom: paddingBottom + 40, paddingTop: top + 24 },
+					]}
+				>
 					<AppearanceAnimation>
-						<Chip role="heading" style={styles.chip} textStyle={styles.chipText}>{plovanText("ui:entry_complete_a75b58ab24", "Entry complete!")}</Chip>
+						<Chip
+							role="heading"
+							style={styles.chip}
+							textStyle={styles.chipText}
+						>
+							{plovanText("ui:entry_complete_a75b58ab24", "Entry complete!")}
+						</Chip>
 					</AppearanceAnimation>
 					<View style={styles.pet}>
 						<MildSuccessAnimation />
 						<PetSprite pet={pet} size={100} shadow />
 					</View>
 					<MyText fs={16} style={[styles.gain, { color: tint }]}>
-						{plovanText("ui:gained_xp_from_your_reflection_5d7b3ad165", "{{value1}} gained XP from your reflection.", { value1: getPetDisplayName(pet) })}
+						{plovanText(
+							"ui:gained_xp_from_your_reflection_5d7b3ad165",
+							"{{value1}} gained XP from your reflection.",
+							{ value1: getPetDisplayName(pet) },
+						)}
 					</MyText>
-					<RewardCards noMargin rewardCards={[{ xp }]} pet={pet} species={getPetDisplayName(pet, true)} startingPet={pet} endingPet={endingPet} />
+					<RewardCards
+						noMargin
+						rewardCards={[{ xp }]}
+						pet={pet}
+						species={getPetDisplayName(pet, true)}
+						startingPet={pet}
+						endingPet={endingPet}
+					/>
 					<FadeIn delay={200} duration={1000}>
 						<ThemeProvider theme={lightTheme}>
 							<WellnessHistoryEntry

@@ -3,8 +3,8 @@ import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type RetreatKey, retreats } from "#/art/retreats/retreats";
 import { SelfCareId } from "#/data/ids";
-import { plovanText, usePlovanLanguage } from "#/i18n";
 import { selfCareKitTitleMap } from "#/game/wellness/selfCareKitTitleMap";
+import { plovanText, usePlovanLanguage } from "#/i18n";
 import { confirm } from "#/ui/ask";
 import { petColors } from "#/ui/backgrounds/petColors";
 import { Place } from "#/ui/backgrounds/StarterBackground";
@@ -12,16 +12,20 @@ import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { FadeIn } from "#/ui/motion/entrance";
-import { useNavigation, useRouteParams, type WellnessUpdateData } from "#/ui/navigation/navigation";
+import {
+	useNavigation,
+	useRouteParams,
+	type WellnessUpdateData,
+} from "#/ui/navigation/navigation";
 import { useLeaveGuard } from "#/ui/navigation/useLeaveGuard";
 import { playSound } from "#/ui/sound/sounds";
 import { MyLabel, SpecialTextProvider } from "#/ui/text/MyText";
 import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { HopeBox } from "./hopeBox/HopeBox";
 import { ShellContext, useKitPet } from "./kit";
-import { PanicRelief } from "./panic/PanicRelief";
 import { PetColorProvider } from "./PetColorProvider";
 import { PhysicalCheckIn } from "./PhysicalCheckIn";
+import { PanicRelief } from "./panic/PanicRelief";
 import { RainbowGrounding } from "./RainbowGrounding";
 import { NegativeThoughtCheck } from "./thoughts/NegativeThoughtCheck";
 import { OverthinkTimer } from "./writing/OverthinkTimer";
@@ -39,7 +43,10 @@ const kits: Partial<Record<SelfCareId, ComponentType<VentProps>>> = {
 
 const confirmExit = () =>
 	confirm({
-		title: plovanText("ui:are_you_sure_you_want_bf65644af2", "Are you sure you want to leave this exercise?"),
+		title: plovanText(
+			"ui:are_you_sure_you_want_bf65644af2",
+			"Are you sure you want to leave this exercise?",
+		),
 		message: "",
 		yes: plovanText("ui:exit_d17d84a604", "Exit"),
 		no: plovanText("ui:stay_08fd1de4b0", "Stay"),
@@ -58,7 +65,10 @@ export function SelfCareShellScreen() {
 	const shell = useMemo(() => ({ isDark, setHoldsWriting }), [isDark]);
 
 	// The reward closes the shell from above, once it has stored the writing.
-	const allowLeaving = useLeaveGuard(holdsWriting, () => !nav.isFocused() || confirmExit());
+	const allowLeaving = useLeaveGuard(
+		holdsWriting,
+		() => !nav.isFocused() || confirmExit(),
+	);
 
 	async function exit() {
 		if (!(await confirmExit())) return;
@@ -85,19 +95,33 @@ export function SelfCareShellScreen() {
 				{/* The waves stay under a place, so that it fades in over them. */}
 				<WaveBg pet={pet} />
 				{retreat && (
-					<FadeIn duration={2000} pointerEvents="none" style={StyleSheet.absoluteFill}>
+					<FadeIn
+						duration={2000}
+						pointerEvents="none"
+						style={StyleSheet.absoluteFill}
+					>
 						<Place place={retreats[retreat]} />
 					</FadeIn>
 				)}
 				<LeftArrow lightMode={!isDark} onPress={exit} />
-				<MyLabel fs={12} role="heading" style={[styles.title, { marginTop: top + 12 }, retreat && styles.titleOnPlace]}>
+				<MyLabel
+					fs={12}
+					role="heading"
+					style={[
+						styles.title,
+						{ marginTop: top + 12 },
+						retreat && styles.titleOnPlace,
+					]}
+				>
 					{selfCareKitTitleMap[selfCareId]}
 				</MyLabel>
 				<KeyboardAvoidingView behavior="padding" style={styles.kit}>
 					<ThemeProvider theme={lightTheme}>
 						<SpecialTextProvider color="">
 							<ShellContext value={shell}>
-								{Kit && <Kit onDone={finish} setCustomBackground={setRetreat} />}
+								{Kit && (
+									<Kit onDone={finish} setCustomBackground={setRetreat} />
+								)}
 							</ShellContext>
 						</SpecialTextProvider>
 					</ThemeProvider>

@@ -12,7 +12,9 @@ export interface KitProps {
 /** The visitor that a kit was opened for, or else the buddy. */
 export function useKitPet(activePetId?: string): Pet {
 	const buddy = useAvatarPet();
-	const visitor = useActivePetStore(({ pets }) => pets.find(({ id }) => id === activePetId));
+	const visitor = useActivePetStore(({ pets }) =>
+		pets.find(({ id }) => id === activePetId),
+	);
 	return visitor ?? buddy;
 }
 
@@ -26,5 +28,8 @@ export const ShellContext = createContext({
 /** While a kit holds words that are stored nowhere, the system's back asks first, too. */
 export function useHoldsWriting(holdsWriting: boolean): void {
 	const { setHoldsWriting } = useContext(ShellContext);
-	useEffect(() => setHoldsWriting(holdsWriting), [setHoldsWriting, holdsWriting]);
+	useEffect(
+		() => setHoldsWriting(holdsWriting),
+		[setHoldsWriting, holdsWriting],
+	);
 }

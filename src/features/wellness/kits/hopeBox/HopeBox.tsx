@@ -16,7 +16,13 @@ import { Emoji } from "../pieces/Emoji";
 import { doneText, KitButton } from "../pieces/KitButton";
 import { KitScroll } from "../pieces/KitScroll";
 import { panel } from "../pieces/StepPanel";
-import { addEntry, deleteEntry, type Suggestion, saveEntry, suggestions } from "./entries";
+import {
+	addEntry,
+	deleteEntry,
+	type Suggestion,
+	saveEntry,
+	suggestions,
+} from "./entries";
 import { HopeBoxCard } from "./HopeBoxCard";
 
 const DONE_DELAY_MS = 5000;
@@ -42,10 +48,17 @@ export function HopeBox({ onDone }: KitProps) {
 		scroll.current?.scrollTo({ y, animated: true });
 	}
 
-	const offered = suggestions.filter(({ id }) => !hopeBox.some((entry) => entry.id === id));
+	const offered = suggestions.filter(
+		({ id }) => !hopeBox.some((entry) => entry.id === id),
+	);
 	return (
 		<>
-			<SelfCarePromptCard question={plovanText("ui:a_list_of_comforting_things_5d0dd4dc3f", "A list of comforting things to turn to on tough days 💕")} />
+			<SelfCarePromptCard
+				question={plovanText(
+					"ui:a_list_of_comforting_things_5d0dd4dc3f",
+					"A list of comforting things to turn to on tough days 💕",
+				)}
+			/>
 			<KitScroll ref={scroll}>
 				{hopeBox.length > 0 && (
 					<View
@@ -74,10 +87,16 @@ export function HopeBox({ onDone }: KitProps) {
 				</MyLabel>
 				{offered.map((suggestion) => (
 					<FadeIn key={suggestion.id}>
-						<Touchable label={suggestion.title()} onPress={() => add(suggestion)} style={styles.suggestion}>
+						<Touchable
+							label={suggestion.title()}
+							onPress={() => add(suggestion)}
+							style={styles.suggestion}
+						>
 							<Card flat style={styles.suggestionCard}>
 								<Emoji size={20}>{suggestion.emoji}</Emoji>
-								<MyText fs={16} style={styles.suggestionTitle}>{suggestion.title()}</MyText>
+								<MyText fs={16} style={styles.suggestionTitle}>
+									{suggestion.title()}
+								</MyText>
 								<Badge icon="plus" />
 							</Card>
 						</Touchable>
@@ -97,6 +116,11 @@ const styles = StyleSheet.create({
 	entries: { gap: 0, marginBottom: 20 },
 	label: { marginHorizontal: 28 },
 	suggestion: { marginHorizontal: 24, marginTop: 8 },
-	suggestionCard: { alignItems: "center", flexDirection: "row", gap: 12, paddingVertical: 12 },
+	suggestionCard: {
+		alignItems: "center",
+		flexDirection: "row",
+		gap: 12,
+		paddingVertical: 12,
+	},
 	suggestionTitle: { flex: 1 },
 });

@@ -25,7 +25,10 @@ type Edits = Partial<Pick<HopeBoxItem, "title" | "body">>;
  * The entry with what was typed since its last save. It is saved after a pause
  * in typing, and at once when the card or the app goes away.
  */
-function useEditedEntry(stored: HopeBoxItem, onSave: (entry: HopeBoxItem) => void) {
+function useEditedEntry(
+	stored: HopeBoxItem,
+	onSave: (entry: HopeBoxItem) => void,
+) {
 	const [edits, setEdits] = useState<Edits>();
 	// The last keystroke may not have been drawn yet when the save comes.
 	const unsaved = useRef<Edits>(undefined);
@@ -68,11 +71,18 @@ export interface HopeBoxCardProps {
 
 export function HopeBoxCard({ data, ...props }: HopeBoxCardProps) {
 	const { entry, edit, save } = useEditedEntry(data, props.onBlur);
-	const [Entrance] = useState(() => (props.shouldAnimate ? AppearanceAnimation : View));
+	const [Entrance] = useState(() =>
+		props.shouldAnimate ? AppearanceAnimation : View,
+	);
 	const body = useRef<TextInput>(null);
 	const isSelected = props.selectedId === data.id;
 	const select = () => props.setSelectedId(data.id);
-	const field = { onFocus: select, onBlur: save, maxFontSizeMultiplier: MAX_FONT_SCALE, underlineColorAndroid: "transparent" };
+	const field = {
+		onFocus: select,
+		onBlur: save,
+		maxFontSizeMultiplier: MAX_FONT_SCALE,
+		underlineColorAndroid: "transparent",
+	};
 
 	return (
 		<Entrance style={!props.isBottom && styles.above}>
@@ -89,9 +99,19 @@ export function HopeBoxCard({ data, ...props }: HopeBoxCardProps) {
 				<Card flat style={[styles.card, isSelected && styles.selected]}>
 					<View style={styles.head}>
 						<Emoji size={16}>{entry.emoji}</Emoji>
-						<TextInput {...field} aria-label={plovanText("ui:title_7e8cd2056d", "Title")} value={entry.title} onChangeText={(title) => edit({ title })} style={[styles.field, styles.title]} />
+						<TextInput
+							{...field}
+							aria-label={plovanText("ui:title_7e8cd2056d", "Title")}
+							value={entry.title}
+							onChangeText={(title) => edit({ title })}
+							style={[styles.field, styles.title]}
+						/>
 						{isSelected && (
-							<Touchable label={plovanText("ui:delete_e2d0a54968", "Delete")} reach={8} onPress={() => props.onDelete(data.id)}>
+							<Touchable
+								label={plovanText("ui:delete_e2d0a54968", "Delete")}
+								reach={8}
+								onPress={() => props.onDelete(data.id)}
+							>
 								<Badge icon="close" color={heartColor} />
 							</Touchable>
 						)}
@@ -103,11 +123,19 @@ export function HopeBoxCard({ data, ...props }: HopeBoxCardProps) {
 						multiline
 						scrollEnabled={false}
 						aria-label={entry.title}
-						placeholder={plovanText("ui:write_here_145ee50f29", "Write here...")}
+						placeholder={plovanText(
+							"ui:write_here_145ee50f29",
+							"Write here...",
+						)}
 						placeholderTextColor={primaryColors[600]}
 						value={entry.body}
 						onChangeText={(text) => edit({ body: text })}
-						style={[styles.field, styles.body, growsWithText, bodyFont(props.isFontReady)]}
+						style={[
+							styles.field,
+							styles.body,
+							growsWithText,
+							bodyFont(props.isFontReady),
+						]}
 					/>
 				</Card>
 			</Pressable>
@@ -120,7 +148,23 @@ const styles = StyleSheet.create({
 	card: { borderColor: "#fff", borderWidth: 2, paddingVertical: 10 },
 	selected: { borderColor: smColor },
 	head: { alignItems: "center", flexDirection: "row", gap: 8 },
-	field: { color: lightTheme.textColor, fontSize: 16, outlineStyle: "solid", outlineWidth: 0, padding: 0 },
-	title: { flex: 1, fontFamily: primaryFonts.regular, minHeight: 32, minWidth: 0 },
-	body: { lineHeight: 24, minHeight: 48, opacity: 0.8, textAlignVertical: "top" },
+	field: {
+		color: lightTheme.textColor,
+		fontSize: 16,
+		outlineStyle: "solid",
+		outlineWidth: 0,
+		padding: 0,
+	},
+	title: {
+		flex: 1,
+		fontFamily: primaryFonts.regular,
+		minHeight: 32,
+		minWidth: 0,
+	},
+	body: {
+		lineHeight: 24,
+		minHeight: 48,
+		opacity: 0.8,
+		textAlignVertical: "top",
+	},
 });

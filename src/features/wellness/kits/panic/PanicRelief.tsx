@@ -19,7 +19,11 @@ import { chadLines, stacyLines } from "./lines";
 import { advance, keepGoing, notStarted, startSequence } from "./sequence";
 import { usePanicAudio } from "./usePanicAudio";
 
-const stacy = { name: "Stacy", sticker: StickerId.BalletResistance, lines: stacyLines };
+const stacy = {
+	name: "Stacy",
+	sticker: StickerId.BalletResistance,
+	lines: stacyLines,
+};
 const chad = { name: "Chad", sticker: StickerId.SurfGreed, lines: chadLines };
 
 /** A companion says calming things, and now and then asks whether it has passed. */
@@ -54,15 +58,27 @@ export function PanicRelief({ onDone }: KitProps) {
 		<KitScroll key={stage}>
 			{stage === "initial" && (
 				<>
-					<SelfCarePromptCard question={plovanText("ui:choose_a_companion_to_support_49d406b60d", "Choose a companion to support you.")} entranceAnimation={Fading} />
+					<SelfCarePromptCard
+						question={plovanText(
+							"ui:choose_a_companion_to_support_49d406b60d",
+							"Choose a companion to support you.",
+						)}
+						entranceAnimation={Fading}
+					/>
 					<YesNoThumbs
 						instantAnswer
 						onAnswer={choose}
 						leftText={plovanText("ui:stacy_68c48949ab", "Stacy")}
-						leftSubText={plovanText("ui:wise_and_soothing_556170e5e3", "Wise and soothing")}
+						leftSubText={plovanText(
+							"ui:wise_and_soothing_556170e5e3",
+							"Wise and soothing",
+						)}
 						leftChild={<Sticker id={stacy.sticker} size={120} />}
 						rightText={plovanText("ui:chad_4256e512fc", "Chad")}
-						rightSubText={plovanText("ui:confident_and_firm_07df8a5211", "Confident and firm")}
+						rightSubText={plovanText(
+							"ui:confident_and_firm_07df8a5211",
+							"Confident and firm",
+						)}
 						rightChild={<Sticker id={chad.sticker} size={120} />}
 					/>
 					<AudioSwitch {...audio} />
@@ -72,26 +88,45 @@ export function PanicRelief({ onDone }: KitProps) {
 				<>
 					<FadeIn delay={200} style={styles.speaker}>
 						<View aria-live={isAudioOn ? "off" : "polite"} style={styles.line}>
-							<SelfCarePromptCard question={lines[place] ?? ""} entranceAnimation={Fading} />
+							<SelfCarePromptCard
+								question={lines[place] ?? ""}
+								entranceAnimation={Fading}
+							/>
 						</View>
 						<Sticker id={sticker} size={200} style={styles.sticker} />
 					</FadeIn>
 					<LineControls
 						{...audio}
-						onBack={index > 0 ? () => setSequence({ ...sequence, index: index - 1 }) : undefined}
+						onBack={
+							index > 0
+								? () => setSequence({ ...sequence, index: index - 1 })
+								: undefined
+						}
 						onNext={next}
 					/>
 				</>
 			)}
 			{stage === "checkIn" && (
 				<FadeIn>
-					<SelfCarePromptCard question={plovanText("ui:feeling_better_has_the_panic_33aa229a9f", "Feeling better? Has the panic passed?")} entranceAnimation={Fading} />
+					<SelfCarePromptCard
+						question={plovanText(
+							"ui:feeling_better_has_the_panic_33aa229a9f",
+							"Feeling better? Has the panic passed?",
+						)}
+						entranceAnimation={Fading}
+					/>
 					<YesNoThumbs
 						selectionType="emojis"
 						onAnswer={answerCheckIn}
-						leftText={plovanText("ui:no_keep_going_74de29d2e8", "No, keep going")}
+						leftText={plovanText(
+							"ui:no_keep_going_74de29d2e8",
+							"No, keep going",
+						)}
 						leftEmoji="😣"
-						rightText={plovanText("ui:yes_i_feel_better_e9ac87c75f", "Yes, I feel better")}
+						rightText={plovanText(
+							"ui:yes_i_feel_better_e9ac87c75f",
+							"Yes, I feel better",
+						)}
 						rightEmoji="🪷"
 					/>
 				</FadeIn>

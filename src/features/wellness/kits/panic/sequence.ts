@@ -30,10 +30,16 @@ export const startSequence = (lineCount: number): Sequence => ({
 });
 
 /** On to the next line, without asking how it is going. */
-export function keepGoing({ order, index }: Sequence, lineCount: number): Sequence {
+export function keepGoing(
+	{ order, index }: Sequence,
+	lineCount: number,
+): Sequence {
 	return {
 		stage: "affirmations",
-		order: index + 1 < order.length ? order : [...order, ...cycle(lineCount, order.at(-1))],
+		order:
+			index + 1 < order.length
+				? order
+				: [...order, ...cycle(lineCount, order.at(-1))],
 		index: index + 1,
 	};
 }

@@ -6,7 +6,11 @@ import { loopSound, playSound, stopSound } from "#/ui/sound/sounds";
 import { useStopBgMusic } from "#/ui/sound/useStopBgMusic";
 
 /** Speaks the line shown, if there is one, over music that goes on between lines. */
-export function usePanicAudio(isOn: boolean, voice: SoundKey | undefined, onSpoken: () => void): void {
+export function usePanicAudio(
+	isOn: boolean,
+	voice: SoundKey | undefined,
+	onSpoken: () => void,
+): void {
 	useStopBgMusic();
 	useEffect(() => {
 		// The lines can be read, so a phone that refuses its audio mode is no reason to stop.

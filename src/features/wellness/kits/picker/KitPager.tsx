@@ -1,6 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
-import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanimated";
+import Animated, {
+	useAnimatedStyle,
+	useSharedValue,
+} from "react-native-reanimated";
 import { selfCareKitTitleMap } from "#/game/wellness/selfCareKitTitleMap";
 import { letMouseDrag } from "#/platform/dragScroll";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -30,7 +33,9 @@ function KitRow({ selfCareId, sticker, subtitle }: OfferedKit) {
 				<Sticker id={sticker} size={100} />
 				<View style={styles.words}>
 					<MyText fs={16}>{selfCareKitTitleMap[selfCareId]}</MyText>
-					<MyText fs={12} secondary>{subtitle()}</MyText>
+					<MyText fs={12} secondary>
+						{subtitle()}
+					</MyText>
 				</View>
 			</Card>
 		</Touchable>
@@ -47,13 +52,17 @@ export function KitPager() {
 	const pager = useRef<ScrollView>(null);
 	const [current, setCurrent] = useState(0);
 	const position = useSharedValue(0);
-	const following = useAnimatedStyle(() => ({ transform: [{ translateX: position.value * tabWidth }] }));
+	const following = useAnimatedStyle(() => ({
+		transform: [{ translateX: position.value * tabWidth }],
+	}));
 	useEffect(() => letMouseDrag(pager.current?.getScrollableNode()), []);
 
 	return (
 		<ThemeProvider theme={lightTheme}>
 			<View role="tablist" style={styles.tabs}>
-				<Animated.View style={[styles.highlight, { width: tabWidth }, following]} />
+				<Animated.View
+					style={[styles.highlight, { width: tabWidth }, following]}
+				/>
 				{kitPages.map(({ id, title }, page) => (
 					<Touchable
 						key={id}
@@ -61,11 +70,17 @@ export function KitPager() {
 						aria-selected={page === current}
 						onPress={() => {
 							tapFeedback();
-							if (page !== current) pager.current?.scrollTo({ x: page * pageWidth, animated: true });
+							if (page !== current)
+								pager.current?.scrollTo({
+									x: page * pageWidth,
+									animated: true,
+								});
 						}}
 						style={[styles.tab, { width: tabWidth }]}
 					>
-						<MyText white fs={14}>{title()}</MyText>
+						<MyText white fs={14}>
+							{title()}
+						</MyText>
 					</Touchable>
 				))}
 			</View>
@@ -84,7 +99,12 @@ export function KitPager() {
 				contentContainerStyle={styles.pages}
 			>
 				{kitPages.map(({ id, kits }) => (
-					<ScrollView key={id} showsVerticalScrollIndicator={false} style={[snapPoint, { width: pageWidth }]} contentContainerStyle={[styles.list, listPadding]}>
+					<ScrollView
+						key={id}
+						showsVerticalScrollIndicator={false}
+						style={[snapPoint, { width: pageWidth }]}
+						contentContainerStyle={[styles.list, listPadding]}
+					>
 						{kits.map((kit) => (
 							<KitRow key={kit.selfCareId} {...kit} />
 						))}
@@ -96,11 +116,27 @@ export function KitPager() {
 }
 
 const styles = StyleSheet.create({
-	tabs: { backgroundColor: "rgba(30, 24, 48, 0.5)", borderRadius: 22, flexDirection: "row", marginBottom: 12 },
-	highlight: { backgroundColor: smColor, borderRadius: 22, height: "100%", position: "absolute" },
+	tabs: {
+		backgroundColor: "rgba(30, 24, 48, 0.5)",
+		borderRadius: 22,
+		flexDirection: "row",
+		marginBottom: 12,
+	},
+	highlight: {
+		backgroundColor: smColor,
+		borderRadius: 22,
+		height: "100%",
+		position: "absolute",
+	},
 	tab: { alignItems: "center", justifyContent: "center", minHeight: 44 },
 	pages: { height: "100%" },
 	list: { gap: 10, paddingHorizontal: 14 },
-	row: { alignItems: "center", flexDirection: "row", gap: 12, paddingLeft: 10, paddingVertical: 6 },
+	row: {
+		alignItems: "center",
+		flexDirection: "row",
+		gap: 12,
+		paddingLeft: 10,
+		paddingVertical: 6,
+	},
 	words: { flex: 1 },
 });

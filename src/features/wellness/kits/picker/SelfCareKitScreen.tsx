@@ -1,6 +1,11 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import Animated, {
+	Easing,
+	useAnimatedStyle,
+	useSharedValue,
+	withTiming,
+} from "react-native-reanimated";
 import { PetTheme } from "#/components/pet/petTheme";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
@@ -18,9 +23,14 @@ export function SelfCareKitScreen() {
 	const { height } = useViewDimensions();
 	const lowered = useSharedValue(1);
 	useEffect(() => {
-		lowered.value = withTiming(0, { duration: 350, easing: Easing.out(Easing.cubic) });
+		lowered.value = withTiming(0, {
+			duration: 350,
+			easing: Easing.out(Easing.cubic),
+		});
 	}, [lowered]);
-	const rising = useAnimatedStyle(() => ({ transform: [{ translateY: lowered.value * height }] }));
+	const rising = useAnimatedStyle(() => ({
+		transform: [{ translateY: lowered.value * height }],
+	}));
 
 	return (
 		<View style={styles.dim}>
@@ -32,7 +42,9 @@ export function SelfCareKitScreen() {
 					<KitPager />
 				</View>
 				<PetTheme pet={pet}>
-					<Chip role="heading" style={styles.chip}>{plovanText("ui:self_care_kit_fb1a45b077", "Self care kit")}</Chip>
+					<Chip role="heading" style={styles.chip}>
+						{plovanText("ui:self_care_kit_fb1a45b077", "Self care kit")}
+					</Chip>
 				</PetTheme>
 			</Animated.View>
 			<CloseMainMenuButton />
@@ -40,13 +52,32 @@ export function SelfCareKitScreen() {
 	);
 }
 
-const roundTop = (radius: number) => ({ borderTopLeftRadius: radius, borderTopRightRadius: radius });
+const roundTop = (radius: number) => ({
+	borderTopLeftRadius: radius,
+	borderTopRightRadius: radius,
+});
 
 const styles = StyleSheet.create({
-	dim: { backgroundColor: "rgba(0, 0, 0, 0.8)", flex: 1, justifyContent: "flex-end", overflow: "hidden" },
+	dim: {
+		backgroundColor: "rgba(0, 0, 0, 0.8)",
+		flex: 1,
+		justifyContent: "flex-end",
+		overflow: "hidden",
+	},
 	sheet: { height: "87%", paddingHorizontal: 12, paddingTop: 26 },
-	waves: { ...roundTop(32), inset: 0, overflow: "hidden", position: "absolute" },
-	panel: { ...roundTop(24), alignItems: "center", backgroundColor: "rgba(255, 255, 255, 0.4)", flex: 1, paddingTop: 14 },
+	waves: {
+		...roundTop(32),
+		inset: 0,
+		overflow: "hidden",
+		position: "absolute",
+	},
+	panel: {
+		...roundTop(24),
+		alignItems: "center",
+		backgroundColor: "rgba(255, 255, 255, 0.4)",
+		flex: 1,
+		paddingTop: 14,
+	},
 	darkPanel: { backgroundColor: "rgba(0, 0, 0, 0.3)" },
 	chip: { alignSelf: "center", position: "absolute", top: -16 },
 });

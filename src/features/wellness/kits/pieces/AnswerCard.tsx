@@ -40,7 +40,11 @@ export function AnswerCard(props: {
 				{subText && (
 					<>
 						<LineSeparator color={lightTheme.textColor} marginVertical={8} />
-						<MyText fs={12} white={isSelected} style={[styles.text, { opacity: 0.8 }]}>
+						<MyText
+							fs={12}
+							white={isSelected}
+							style={[styles.text, { opacity: 0.8 }]}
+						>
 							{subText}
 						</MyText>
 					</>

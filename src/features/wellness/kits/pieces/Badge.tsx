@@ -4,9 +4,23 @@ import { smColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 
 /** A white sign on a small coloured disc. */
-export function Badge({ icon, color = smColor, style }: { icon: IconName; color?: string; style?: StyleProp<ViewStyle> }) {
+export function Badge({
+	icon,
+	color = smColor,
+	style,
+}: {
+	icon: IconName;
+	color?: string;
+	style?: StyleProp<ViewStyle>;
+}) {
 	return (
-		<View style={[tw("items-center justify-center rounded-full"), { backgroundColor: color, height: 24, width: 24 }, style]}>
+		<View
+			style={[
+				tw("items-center justify-center rounded-full"),
+				{ backgroundColor: color, height: 24, width: 24 },
+				style,
+			]}
+		>
 			<Icon name={icon} size={16} color="#fff" />
 		</View>
 	);

@@ -1,7 +1,10 @@
 import { StyleSheet } from "react-native";
 import Animated, { FadeOut } from "react-native-reanimated";
 import { plovanText } from "#/i18n";
-import { ActionButton, type ActionButtonProps } from "#/ui/buttons/ActionButton";
+import {
+	ActionButton,
+	type ActionButtonProps,
+} from "#/ui/buttons/ActionButton";
 import { FadeIn } from "#/ui/motion/entrance";
 
 export const nextText = () => plovanText("ui:next_1ff57a29d7", "Next");

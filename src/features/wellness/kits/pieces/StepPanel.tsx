@@ -1,6 +1,12 @@
 import { type ReactNode, useEffect } from "react";
 import { StyleSheet } from "react-native";
-import Animated, { Easing, FadeOutLeft, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import Animated, {
+	Easing,
+	FadeOutLeft,
+	useAnimatedStyle,
+	useSharedValue,
+	withTiming,
+} from "react-native-reanimated";
 
 const SLIDE_MS = 400;
 /** A short way and a fade: a panel that crosses the whole screen would rush. */
@@ -17,11 +23,20 @@ export const { panel } = StyleSheet.create({
 });
 
 /** The answers of one step. Give each step its own key: it slides in, and out to the left. */
-export function StepPanel({ fromLeft, children }: { fromLeft?: boolean; children: ReactNode }) {
+export function StepPanel({
+	fromLeft,
+	children,
+}: {
+	fromLeft?: boolean;
+	children: ReactNode;
+}) {
 	const arrival = useSharedValue(0);
 	const start = useSharedValue(fromLeft ? -SLIDE_POINTS : SLIDE_POINTS);
 	useEffect(() => {
-		arrival.value = withTiming(1, { duration: SLIDE_MS, easing: Easing.out(Easing.quad) });
+		arrival.value = withTiming(1, {
+			duration: SLIDE_MS,
+			easing: Easing.out(Easing.quad),
+		});
 	}, [arrival]);
 	const arriving = useAnimatedStyle(() => ({
 		opacity: arrival.value,

@@ -19,7 +19,15 @@ export function WritingField({
 			aria-label={placeholder}
 			placeholder={placeholder}
 			{...rest}
-			style={[growsWithText, { borderRadius: 16, minHeight, paddingVertical: 12, textAlignVertical: "top" }]}
+			style={[
+				growsWithText,
+				{
+					borderRadius: 16,
+					minHeight,
+					paddingVertical: 12,
+					textAlignVertical: "top",
+				},
+			]}
 		/>
 	);
 }

@@ -47,10 +47,20 @@ export function YesNoThumbs({
 	const showsEmojis = selectionType === "emojis";
 	return (
 		<View style={[answerRow, { marginHorizontal: 24 }]}>
-			<AnswerCard text={props.leftText} subText={props.leftSubText} isSelected={selected === false} onPress={() => press(false)}>
+			<AnswerCard
+				text={props.leftText}
+				subText={props.leftSubText}
+				isSelected={selected === false}
+				onPress={() => press(false)}
+			>
 				{showsEmojis ? <Emoji size={80}>{props.leftEmoji}</Emoji> : leftChild}
 			</AnswerCard>
-			<AnswerCard text={props.rightText} subText={props.rightSubText} isSelected={selected === true} onPress={() => press(true)}>
+			<AnswerCard
+				text={props.rightText}
+				subText={props.rightSubText}
+				isSelected={selected === true}
+				onPress={() => press(true)}
+			>
 				{showsEmojis ? <Emoji size={80}>{props.rightEmoji}</Emoji> : rightChild}
 			</AnswerCard>
 		</View>

@@ -15,17 +15,32 @@ import { Emoji } from "../pieces/Emoji";
 import { nextText } from "../pieces/KitButton";
 import { StepPanel } from "../pieces/StepPanel";
 
-function DistortionCard(props: { distortion: Distortion; isSelected: boolean; isFontReady: boolean; onPress: () => void }) {
+function DistortionCard(props: {
+	distortion: Distortion;
+	isSelected: boolean;
+	isFontReady: boolean;
+	onPress: () => void;
+}) {
 	const { distortion, isSelected } = props;
 	const body = [styles.centred, bodyFont(props.isFontReady)];
 	return (
-		<Pressable role="checkbox" aria-checked={isSelected} onPress={props.onPress}>
+		<Pressable
+			role="checkbox"
+			aria-checked={isSelected}
+			onPress={props.onPress}
+		>
 			<Card flat style={[styles.card, isSelected && { borderColor: smColor }]}>
-				<MyLabel fs={16} style={styles.title}>{distortion.title}</MyLabel>
+				<MyLabel fs={16} style={styles.title}>
+					{distortion.title}
+				</MyLabel>
 				<Emoji size={72}>{distortion.icon}</Emoji>
-				<MyText fs={14} style={body}>{distortion.description}</MyText>
+				<MyText fs={14} style={body}>
+					{distortion.description}
+				</MyText>
 				<LineSeparator color={lightTheme.textColor} marginVertical={10} />
-				<MyText fs={14} style={[body, { opacity: 0.7 }]}>"{distortion.example}"</MyText>
+				<MyText fs={14} style={[body, { opacity: 0.7 }]}>
+					"{distortion.example}"
+				</MyText>
 				{isSelected && <Badge icon="check" style={styles.badge} />}
 			</Card>
 		</Pressable>
@@ -56,15 +71,33 @@ export function CognitiveDistortions({
 						distortion={distortion}
 						isFontReady={isFontReady}
 						isSelected={!!selection[distortion.id]}
-						onPress={() => setSelection((old) => ({ ...old, [distortion.id]: !old[distortion.id] }))}
+						onPress={() =>
+							setSelection((old) => ({
+								...old,
+								[distortion.id]: !old[distortion.id],
+							}))
+						}
 					/>
 				))}
 			</StepPanel>
 			<FadeIn style={styles.buttons}>
-				<ActionButton buttonType="Negative" style={styles.button} onPress={() => onAnswer(false, [])}>
+				<ActionButton
+					buttonType="Negative"
+					style={styles.button}
+					onPress={() => onAnswer(false, [])}
+				>
 					{plovanText("ui:skip_28d03596d2", "Skip")}
 				</ActionButton>
-				<ActionButton buttonType="Neutral" style={styles.button} onPress={() => onAnswer(true, Object.keys(selection).filter((id) => selection[id]))}>
+				<ActionButton
+					buttonType="Neutral"
+					style={styles.button}
+					onPress={() =>
+						onAnswer(
+							true,
+							Object.keys(selection).filter((id) => selection[id]),
+						)
+					}
+				>
 					{nextText()}
 				</ActionButton>
 			</FadeIn>
@@ -74,9 +107,19 @@ export function CognitiveDistortions({
 
 const styles = StyleSheet.create({
 	card: { borderColor: lightTheme.cardBg, borderWidth: 3 },
-	title: { marginBottom: 4, marginHorizontal: 20, opacity: 1, textAlign: "center" },
+	title: {
+		marginBottom: 4,
+		marginHorizontal: 20,
+		opacity: 1,
+		textAlign: "center",
+	},
 	centred: { textAlign: "center" },
 	badge: { position: "absolute", right: 8, top: 8 },
-	buttons: { flexDirection: "row", gap: 12, marginHorizontal: 24, marginTop: 24 },
+	buttons: {
+		flexDirection: "row",
+		gap: 12,
+		marginHorizontal: 24,
+		marginTop: 24,
+	},
 	button: { flex: 1 },
 });

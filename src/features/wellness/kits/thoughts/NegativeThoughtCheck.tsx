@@ -1,6 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, type ScrollView, StyleSheet, View } from "react-native";
-import { findDistortion, type NegativeThoughtCheckResult } from "#/game/wellness/distortions";
+import {
+	findDistortion,
+	type NegativeThoughtCheckResult,
+} from "#/game/wellness/distortions";
 import { plovanText } from "#/i18n";
 import { isAndroid } from "#/platform/build";
 import { SelfCarePromptCard } from "#/ui/layout/SelfCarePromptCard";
@@ -19,11 +22,25 @@ import { CognitiveDistortions } from "./CognitiveDistortions";
 type Step = keyof NegativeThoughtCheckResult;
 
 function questionOf(step: Step, wentThroughDistortions: boolean): string {
-	if (step === "thought") return plovanText("ui:what_thought_is_bothering_you_b34e2a6249", "What thought is bothering you?");
-	if (step === "distortions") return plovanText("ui:are_there_any_cognitive_distortions_cf05790d31", "Are there any cognitive distortions amplifying your negative feelings here?");
+	if (step === "thought")
+		return plovanText(
+			"ui:what_thought_is_bothering_you_b34e2a6249",
+			"What thought is bothering you?",
+		);
+	if (step === "distortions")
+		return plovanText(
+			"ui:are_there_any_cognitive_distortions_cf05790d31",
+			"Are there any cognitive distortions amplifying your negative feelings here?",
+		);
 	return wentThroughDistortions
-		? plovanText("ui:do_you_think_you_can_099cf43ef6", "Do you think you can you reframe this thought without the distortions?")
-		: plovanText("ui:can_you_think_of_something_64e9adb8fa", "Can you think of something compassionate to say to yourself in this situation?");
+		? plovanText(
+				"ui:do_you_think_you_can_099cf43ef6",
+				"Do you think you can you reframe this thought without the distortions?",
+			)
+		: plovanText(
+				"ui:can_you_think_of_something_64e9adb8fa",
+				"Can you think of something compassionate to say to yourself in this situation?",
+			);
 }
 
 function Section({ label, children }: { label: string; children: ReactNode }) {
@@ -40,13 +57,17 @@ function WrittenSoFar({ thought, distortions }: NegativeThoughtCheckResult) {
 	return (
 		<>
 			<Section label={plovanText("ui:thought_239e892df5", "THOUGHT")}>
-				<MyText fs={16} style={styles.written}>{thought}</MyText>
+				<MyText fs={16} style={styles.written}>
+					{thought}
+				</MyText>
 			</Section>
 			{distortions.length > 0 && (
 				<Section label={plovanText("ui:distortions_3dafe5386f", "DISTORTIONS")}>
 					{distortions.map(findDistortion).map((distortion) => (
 						<View key={distortion?.id} style={styles.distortion}>
-							<MyText fs={16} style={styles.written}>{distortion?.title}</MyText>
+							<MyText fs={16} style={styles.written}>
+								{distortion?.title}
+							</MyText>
 							<Emoji size={18}>{distortion?.icon}</Emoji>
 						</View>
 					))}
@@ -57,9 +78,16 @@ function WrittenSoFar({ thought, distortions }: NegativeThoughtCheckResult) {
 }
 
 /** A thought, what distorts it, and a kinder way to put it. */
-export function NegativeCBT({ onDone, isFontReady }: KitProps & { isFontReady: boolean }) {
+export function NegativeCBT({
+	onDone,
+	isFontReady,
+}: KitProps & { isFontReady: boolean }) {
 	const [step, setStep] = useState<Step>("thought");
-	const [record, setRecord] = useState<NegativeThoughtCheckResult>({ thought: "", distortions: [], reframe: "" });
+	const [record, setRecord] = useState<NegativeThoughtCheckResult>({
+		thought: "",
+		distortions: [],
+		reframe: "",
+	});
 	const [wentThroughDistortions, setWentThroughDistortions] = useState(false);
 	const scroll = useRef<ScrollView>(null);
 	useHoldsWriting(record.thought !== "");
@@ -79,7 +107,10 @@ export function NegativeCBT({ onDone, isFontReady }: KitProps & { isFontReady: b
 	return (
 		// Each step begins at its top, however far the last one was scrolled.
 		<KitScroll key={step} ref={scroll}>
-			<SelfCarePromptCard question={questionOf(step, wentThroughDistortions)} contentSection={step !== "thought" && <WrittenSoFar {...record} />} />
+			<SelfCarePromptCard
+				question={questionOf(step, wentThroughDistortions)}
+				contentSection={step !== "thought" && <WrittenSoFar {...record} />}
+			/>
 			{step === "distortions" ? (
 				<CognitiveDistortions
 					isFontReady={isFontReady}
@@ -92,9 +123,16 @@ export function NegativeCBT({ onDone, isFontReady }: KitProps & { isFontReady: b
 			) : (
 				<>
 					<StepPanel>
-						<WritingField autoFocus minHeight={100} value={record[step]} onChangeText={(text) => setRecord({ ...record, [step]: text })} />
+						<WritingField
+							autoFocus
+							minHeight={100}
+							value={record[step]}
+							onChangeText={(text) => setRecord({ ...record, [step]: text })}
+						/>
 					</StepPanel>
-					{record[step] !== "" && <KitButton onPress={next}>{nextText()}</KitButton>}
+					{record[step] !== "" && (
+						<KitButton onPress={next}>{nextText()}</KitButton>
+					)}
 				</>
 			)}
 		</KitScroll>
@@ -107,5 +145,10 @@ export function NegativeThoughtCheck({ onDone }: KitProps) {
 
 const styles = StyleSheet.create({
 	written: { flexShrink: 1, opacity: 0.9 },
-	distortion: { alignItems: "center", flexDirection: "row", justifyContent: "space-between", marginTop: 2 },
+	distortion: {
+		alignItems: "center",
+		flexDirection: "row",
+		justifyContent: "space-between",
+		marginTop: 2,
+	},
 });

@@ -40,22 +40,55 @@ export function OverthinkTimer({ onDone }: KitProps) {
 	const isReady = startedAt === undefined;
 	return (
 		<KitScroll>
-			{isReady && <SelfCarePromptCard question={plovanText("ui:are_you_ready_to_write_7ee235182f", "Are you ready to write down your overthinking?")} exitAnimation={ZoomOut} />}
-			<Animated.View layout={LinearTransition} style={[styles.badgeRow, !isReady && styles.atTop]}>
+			{isReady && (
+				<SelfCarePromptCard
+					question={plovanText(
+						"ui:are_you_ready_to_write_7ee235182f",
+						"Are you ready to write down your overthinking?",
+					)}
+					exitAnimation={ZoomOut}
+				/>
+			)}
+			<Animated.View
+				layout={LinearTransition}
+				style={[styles.badgeRow, !isReady && styles.atTop]}
+			>
 				<View style={styles.badge}>
 					<MyText fs={16} style={styles.time}>
-						{isReady ? plovanText("ui:15_minutes_2f18bc2a00", "15 minutes") : <EventCountdown ms={startedAt + WRITING_MS} onDone={() => playSound("timer")} />}
+						{isReady ? (
+							plovanText("ui:15_minutes_2f18bc2a00", "15 minutes")
+						) : (
+							<EventCountdown
+								ms={startedAt + WRITING_MS}
+								onDone={() => playSound("timer")}
+							/>
+						)}
 					</MyText>
 				</View>
 			</Animated.View>
 			{isReady ? (
-				<KitButton onPress={() => setStartedAt(Date.now())}>{plovanText("ui:start_e4bb9f1ece", "Start")}</KitButton>
+				<KitButton onPress={() => setStartedAt(Date.now())}>
+					{plovanText("ui:start_e4bb9f1ece", "Start")}
+				</KitButton>
 			) : (
 				<FadeIn delay={200} style={styles.field}>
-					<WritingField minHeight={200} autoCapitalize="sentences" placeholder={plovanText("ui:you_can_overthink_in_here_905420fb3c", "You can overthink in here")} value={writing.text} onChangeText={writing.setText} />
+					<WritingField
+						minHeight={200}
+						autoCapitalize="sentences"
+						placeholder={plovanText(
+							"ui:you_can_overthink_in_here_905420fb3c",
+							"You can overthink in here",
+						)}
+						value={writing.text}
+						onChangeText={writing.setText}
+					/>
 				</FadeIn>
 			)}
-			{writing.isLongEnough && <KitButton buttonType="Additive" onPress={writing.finish}>{doneText()}</KitButton>}
+			{writing.isLongEnough && (
+				<KitButton buttonType="Additive" onPress={writing.finish}>
+					{doneText()}
+				</KitButton>
+			)}
 		</KitScroll>
 	);
 }
@@ -64,7 +97,17 @@ const styles = StyleSheet.create({
 	badgeRow: { alignItems: "center" },
 	atTop: { marginTop: 24 },
 	// Of one width, so that it doesn't twitch as the digits change.
-	badge: { backgroundColor: darkTheme.pageBg, borderRadius: 12, minWidth: 116, paddingHorizontal: 12, paddingVertical: 6 },
-	time: { color: darkTheme.textColor, fontVariant: ["tabular-nums"], textAlign: "center" },
+	badge: {
+		backgroundColor: darkTheme.pageBg,
+		borderRadius: 12,
+		minWidth: 116,
+		paddingHorizontal: 12,
+		paddingVertical: 6,
+	},
+	time: {
+		color: darkTheme.textColor,
+		fontVariant: ["tabular-nums"],
+		textAlign: "center",
+	},
 	field: { marginHorizontal: 24, marginTop: 16 },
 });

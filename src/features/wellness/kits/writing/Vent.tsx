@@ -2,7 +2,11 @@ import { useId, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ZoomOut } from "react-native-reanimated";
 import Svg from "react-native-svg";
-import { RETREAT_ICON_BOX, type RetreatKey, retreats } from "#/art/retreats/retreats";
+import {
+	RETREAT_ICON_BOX,
+	type RetreatKey,
+	retreats,
+} from "#/art/retreats/retreats";
 import { SkillAnimationId } from "#/game/battle/animationIds";
 import { plovanText } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
@@ -27,18 +31,58 @@ interface VentPlace {
 }
 
 const places: readonly VentPlace[] = [
-	{ key: "CozyRoom", title: () => plovanText("ui:cozy_room_714503bf8f", "Cozy room"), prompt: () => plovanText("ui:here_is_a_cozy_room_92172d77e5", "Here is a cozy room for you to journal in. You are safe in here.") },
-	{ key: "Tropical", title: () => plovanText("ui:private_island_a7e681cf8f", "Private island"), prompt: () => plovanText("ui:a_relaxing_island_for_you_0dd15e89ea", "A relaxing island for you to let out your woes. No one will bother you here.") },
-	{ key: "EmptyChair", title: () => plovanText("ui:empty_chair_cacb96e7b6", "Empty chair"), prompt: () => plovanText("ui:you_can_say_whatever_you_a4c0a39b3d", "You can say whatever you want to the person sitting in this empty chair.") },
-	{ key: "Skev", title: () => plovanText("ui:the_skev_7ee2adb3b7", "The Skev"), prompt: () => plovanText("ui:talk_to_the_skev_it_be0c8aaa9a", "Talk to the skev. It always listens.") },
+	{
+		key: "CozyRoom",
+		title: () => plovanText("ui:cozy_room_714503bf8f", "Cozy room"),
+		prompt: () =>
+			plovanText(
+				"ui:here_is_a_cozy_room_92172d77e5",
+				"Here is a cozy room for you to journal in. You are safe in here.",
+			),
+	},
+	{
+		key: "Tropical",
+		title: () => plovanText("ui:private_island_a7e681cf8f", "Private island"),
+		prompt: () =>
+			plovanText(
+				"ui:a_relaxing_island_for_you_0dd15e89ea",
+				"A relaxing island for you to let out your woes. No one will bother you here.",
+			),
+	},
+	{
+		key: "EmptyChair",
+		title: () => plovanText("ui:empty_chair_cacb96e7b6", "Empty chair"),
+		prompt: () =>
+			plovanText(
+				"ui:you_can_say_whatever_you_a4c0a39b3d",
+				"You can say whatever you want to the person sitting in this empty chair.",
+			),
+	},
+	{
+		key: "Skev",
+		title: () => plovanText("ui:the_skev_7ee2adb3b7", "The Skev"),
+		prompt: () =>
+			plovanText(
+				"ui:talk_to_the_skev_it_be0c8aaa9a",
+				"Talk to the skev. It always listens.",
+			),
+	},
 ];
 
-function PlaceCard({ place, onPress }: { place: VentPlace; onPress: () => void }) {
+function PlaceCard({
+	place,
+	onPress,
+}: {
+	place: VentPlace;
+	onPress: () => void;
+}) {
 	const id = useId();
 	return (
 		<Touchable label={place.title()} onPress={onPress} style={styles.place}>
 			<Card flat style={styles.placeCard}>
-				<MyLabel fs={12} style={styles.placeTitle}>{place.title()}</MyLabel>
+				<MyLabel fs={12} style={styles.placeTitle}>
+					{place.title()}
+				</MyLabel>
 				<View style={styles.icon}>
 					<Svg width={100} height={100} viewBox={RETREAT_ICON_BOX}>
 						<StillLayers layers={retreats[place.key](id)} />
@@ -66,7 +110,12 @@ export function Vent({ onDone, setCustomBackground }: VentProps) {
 	if (!place) {
 		return (
 			<KitScroll key="places">
-				<SelfCarePromptCard question={plovanText("ui:where_would_you_like_to_f460090a7d", "Where would you like to go to vent?")} />
+				<SelfCarePromptCard
+					question={plovanText(
+						"ui:where_would_you_like_to_f460090a7d",
+						"Where would you like to go to vent?",
+					)}
+				/>
 				<View style={styles.places}>
 					{places.map((it) => (
 						<PlaceCard key={it.key} place={it} onPress={() => choose(it)} />
@@ -93,15 +142,29 @@ export function Vent({ onDone, setCustomBackground }: VentProps) {
 		<KitScroll key="writing">
 			<SelfCarePromptCard question={place.prompt()} exitAnimation={ZoomOut} />
 			<FadeIn style={styles.field}>
-				<WritingField minHeight={150} autoCapitalize="sentences" value={writing.text} onChangeText={writing.setText} />
+				<WritingField
+					minHeight={150}
+					autoCapitalize="sentences"
+					value={writing.text}
+					onChangeText={writing.setText}
+				/>
 			</FadeIn>
-			{writing.isLongEnough && <KitButton buttonType="Additive" onPress={writing.finish}>{doneText()}</KitButton>}
+			{writing.isLongEnough && (
+				<KitButton buttonType="Additive" onPress={writing.finish}>
+					{doneText()}
+				</KitButton>
+			)}
 		</KitScroll>
 	);
 }
 
 const styles = StyleSheet.create({
-	places: { flexDirection: "row", flexWrap: "wrap", gap: 12, marginHorizontal: 24 },
+	places: {
+		flexDirection: "row",
+		flexWrap: "wrap",
+		gap: 12,
+		marginHorizontal: 24,
+	},
 	place: { flexBasis: "40%", flexGrow: 1 },
 	placeCard: { alignItems: "center", flexGrow: 1, gap: 8, paddingBottom: 20 },
 	placeTitle: { opacity: 0.9, textAlign: "center" },

@@ -4,7 +4,9 @@ import { useHoldsWriting } from "../kit";
 /** A text that is written, and then saved or burnt. It lives nowhere but here. */
 export function useWriting() {
 	const [text, setText] = useState("");
-	const [stage, setStage] = useState<"writing" | "choice" | "burning">("writing");
+	const [stage, setStage] = useState<"writing" | "choice" | "burning">(
+		"writing",
+	);
 	useHoldsWriting(text !== "" && stage !== "burning");
 	return {
 		text,

@@ -1,6 +1,6 @@
-import { ellipse, join } from "../draw";
-import { sparkle } from "../plants/plant";
-import { cloud, faint, landscape, sky, spread } from "./place";
+import { ellipse, join } from "./draw";
+import { cloud, faint, landscape, sky, spread } from "./places/place";
+import { sparkle } from "./plants/plant";
 
 /** A pale morning sky, quiet enough to lie behind pages of writing. */
 export const cloudPage = landscape(({ down, veil, glow }) => [
