@@ -1,6 +1,7 @@
 import type { ActivityType, PlantId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import type { Vivid } from "#/data/vivids";
+import type { PlantSlot } from "#/state/plants";
 import type { WellnessUpdateData } from "#/ui/navigation/navigation";
 
 export interface WaterPlantParams {
@@ -14,14 +15,20 @@ export interface WaterPlantParams {
 	wellnessUpdateData?: WellnessUpdateData;
 }
 
+export interface WaterRewardParams extends WaterPlantParams {
+	/** The player took the vivid that the water brought. */
+	acceptVivid?: boolean;
+	vivid?: Vivid;
+}
+
 declare module "#/ui/navigation/navigation" {
 	interface DeclaredRoutes {
 		ViewActivePlant: { plantId: PlantId };
 		/** The world slot to fill. */
-		PlantInventory: { idx: number };
+		PlantInventory: { idx: PlantSlot };
 		WaterPlant: WaterPlantParams;
 		DecideVividTree: WaterPlantParams;
-		WaterReward: WaterPlantParams & { acceptVivid?: boolean; vivid?: Vivid };
+		WaterReward: WaterRewardParams;
 		WaterStreak: { showStoreReviewPopUp?: boolean } | undefined;
 		ChangePlantVivid: { plantId: PlantId };
 		TerrainMenu: undefined;

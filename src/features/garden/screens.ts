@@ -1,1 +1,9 @@
-export {};
+export { PlantInventoryScreen } from "./inventory/PlantInventoryScreen";
+export { PetLetterScreen } from "./letter/PetLetterScreen";
+export { ViewActivePlantScreen } from "./plant/ViewActivePlantScreen";
+export { WaterStreakScreen } from "./streak/WaterStreakScreen";
+export { TerrainMenuScreen } from "./terrain/TerrainMenuScreen";
+export { ChangePlantVividScreen } from "./vivids/ChangePlantVividScreen";
+export { DecideVividTreeScreen } from "./vivids/DecideVividTreeScreen";
+export { WaterPlantScreen } from "./watering/WaterPlantScreen";
+export { WaterRewardScreen } from "./watering/WaterRewardScreen";

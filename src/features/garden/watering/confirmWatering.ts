@@ -1,0 +1,115 @@
+import { ActivityType, QuestId, TutProgress, WellnessPlanId } from "#/data/ids";
+import { pay } from "#/game/paying";
+import { changePet, readPet } from "#/game/petRecords";
+import { maybeIncDailyQuestProg } from "#/game/quests";
+import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
+import { rollWildPet } from "#/game/visitorRolls";
+import { trackEvent } from "#/platform/analytics";
+import { useActivePetStore } from "#/state/activePets";
+import { useGeneralStore } from "#/state/general";
+import { useMainStore } from "#/state/main";
+import { usePetLogStore } from "#/state/petLog";
+import { type ActivePlant, usePlantStore } from "#/state/plants";
+import { useWellnessStore } from "#/state/wellness";
+import type { WaterRewardParams } from "../routeParams";
+import { type Watering, type WateringWorld, waterPlant } from "./reward";
+
+export function readWateringWorld(
+	plant: ActivePlant,
+	{ pet }: WaterRewardParams,
+): WateringWorld {
+	const { tutProgress, askedToReviewAt } = useMainStore.getState();
+	const { history, planId, streakCount, skipCrystalsThisDay } =
+		useWellnessStore.getState();
+	return {
+		tutProgress,
+		askedToReviewAt,
+		history,
+		planId,
+		streakCount,
+		skipCrystalsThisDay,
+		activePlants: usePlantStore.getState().activePlants,
+		plant,
+		// The route's copy is as old as the activity.
+		pet: pet && (readPet(pet.id) ?? pet),
+	};
+}
+
+function track(world: WateringWorld, params: WaterRewardParams, it: Watering) {
+	const { toxic, activityType, acceptVivid, wellnessUpdateData = {} } = params;
+	// What the player wrote stays on the device: only that there was a text is told.
+	const results = Object.entries(wellnessUpdateData).map(([field, value]) => [
+		field,
+		typeof value === "number" || typeof value === "boolean" ? value : true,
+	]);
+	trackEvent("WaterReward", {
+		planName: WellnessPlanId[world.planId],
+		toxic,
+		activityType,
+		firstActivityOfTheDay: it.firstActivityOfTheDay,
+		acceptVivid,
+		activityTypeName: activityType ? ActivityType[activityType] : "",
+		...Object.fromEntries(results),
+	});
+}
+
+function write(world: WateringWorld, params: WaterRewardParams, it: Watering) {
+	const { plant, pet } = world;
+	const { toxic, activityType, wellnessUpdateData } = params;
+
+	// The player's words come first.
+	const wellness = useWellnessStore.getState();
+	if (wellnessUpdateData && it.isRepeat) {
+		wellness.upsertExtra(wellnessUpdateData);
+	} else if (wellnessUpdateData) {
+		wellness.upsert(wellnessUpdateData, activityType, it.firstActivityOfTheDay);
+	}
+	if (it.streak === "restarts") wellness.set({ streakCount: 1 });
+
+	usePlantStore
+		.getState()
+		.updateActivePlant(plant.plantId, it.plantChanges, true);
+	usePetLogStore.getState().logPlant({ ...plant, ...it.plantChanges });
+	if (pet && it.petChanges) changePet(pet.id, it.petChanges);
+
+	if (it.visitorCount > 0) {
+		const isTut = world.tutProgress === TutProgress.waterPlant;
+		const visitors = Array.from({ length: it.visitorCount }, () =>
+			rollWildPet({ isTut }),
+		);
+		useActivePetStore.getState().addPets(visitors);
+	}
+
+	if (it.tutorialStep) {
+		advanceTutorial(it.tutorialStep);
+	} else if (toxic) {
+		useGeneralStore.getState().set(({ questProgress }) => ({
+			questProgress: maybeIncDailyQuestProg(
+				questProgress,
+				QuestId.waterTreeWithVividWater,
+			),
+		}));
+	}
+}
+
+/**
+ * Pays for a watering and writes all of it in one step; nothing if it is too dear.
+ * It is judged anew, since midnight or a sync may have come since it was `shown`.
+ */
+export function confirmWatering(
+	plant: ActivePlant,
+	params: WaterRewardParams,
+	shown: Watering,
+): Watering | undefined {
+	const world = readWateringWorld(plant, params);
+	const watering = waterPlant(world, params);
+	const isAsShown =
+		watering.firstActivityOfTheDay === shown.firstActivityOfTheDay &&
+		watering.tutorialStep === shown.tutorialStep;
+	if (isAsShown) watering.visitorCount = shown.visitorCount;
+
+	if (!pay({ sm: watering.price })) return undefined;
+	write(world, params, watering);
+	track(world, params, watering);
+	return watering;
+}
