@@ -1,6 +1,11 @@
-import { useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
-import Animated, { SlideInDown, SlideOutDown } from "react-native-reanimated";
+import Animated, {
+	Easing,
+	useAnimatedStyle,
+	useSharedValue,
+	withTiming,
+} from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { hasDoneToday } from "#/game/activitiesDone";
 import {
@@ -11,6 +16,7 @@ import { plovanText } from "#/i18n";
 import { letMouseDrag } from "#/platform/dragScroll";
 import type { WellnessDayEntry } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
+import { useTimeout } from "#/ui/hooks/timers";
 import { Icon } from "#/ui/icons/Icon";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
@@ -19,6 +25,7 @@ import { smColor } from "#/ui/theme";
 
 const CELL = 100;
 const HEIGHT = 85;
+const SLIDE_MS = 1000;
 
 function Cell(props: {
 	activity: WellnessActivity;
@@ -63,65 +70,88 @@ function Cell(props: {
 	);
 }
 
-/** The week's seven activities, along the bottom of the screen. */
-export function ActivityStrip({
-	selected,
-	newest,
-	onSelect,
-}: {
+interface StripProps {
+	isShown: boolean;
 	selected: WellnessActivity;
 	newest?: WellnessDayEntry;
 	onSelect: (activity: WellnessActivity) => void;
-}) {
+}
+
+function SlidingRow({ isShown, selected, newest, onSelect }: StripProps) {
 	const list = useRef<FlatList<WellnessActivity>>(null);
 	const { bottom } = useSafeAreaInsets();
 	const showsAll =
 		useViewDimensions().width > CELL * wellnessActivityList.length;
+	const height = HEIGHT + (bottom || 12);
+	const sunk = useSharedValue(1);
+	useEffect(() => {
+		sunk.value = withTiming(isShown ? 0 : 1, {
+			duration: SLIDE_MS,
+			easing: Easing.out(Easing.exp),
+		});
+	}, [sunk, isShown]);
+	const sliding = useAnimatedStyle(() => ({
+		transform: [{ translateY: sunk.value * height }],
+	}));
 	return (
-		<Animated.View
-			entering={SlideInDown.duration(1000)}
-			exiting={SlideOutDown.duration(1000)}
-			style={[styles.strip, { height: HEIGHT + (bottom || 12) }]}
+		<View
+			pointerEvents={isShown ? "auto" : "none"}
+			aria-hidden={!isShown}
+			style={[styles.strip, { height }]}
 		>
-			<FlatList
-				ref={list}
-				role="tablist"
-				horizontal
-				showsHorizontalScrollIndicator={false}
-				contentContainerStyle={showsAll && styles.centred}
-				data={wellnessActivityList}
-				extraData={[selected.key, newest, new Date().getDay()]}
-				getItemLayout={(_data, index) => ({
-					index,
-					length: CELL,
-					offset: CELL * index,
-				})}
-				onContentSizeChange={() => {
-					letMouseDrag(list.current?.getScrollableNode());
-					const offset = showsAll ? 0 : CELL * selected.weekDay;
-					list.current?.scrollToOffset({ offset, animated: false });
-				}}
-				renderItem={({ item }) => (
-					<Cell
-						activity={item}
-						isSelected={item === selected}
-						isDone={hasDoneToday(item.key, newest)}
-						onPress={() => onSelect(item)}
-					/>
-				)}
-			/>
-		</Animated.View>
+			<Animated.View style={[styles.band, sliding]}>
+				<FlatList
+					ref={list}
+					role="tablist"
+					horizontal
+					showsHorizontalScrollIndicator={false}
+					contentContainerStyle={showsAll && styles.centred}
+					data={wellnessActivityList}
+					extraData={[selected.key, newest, new Date().getDay()]}
+					getItemLayout={(_data, index) => ({
+						index,
+						length: CELL,
+						offset: CELL * index,
+					})}
+					onContentSizeChange={() => {
+						letMouseDrag(list.current?.getScrollableNode());
+						const offset = showsAll ? 0 : CELL * selected.weekDay;
+						list.current?.scrollToOffset({ offset, animated: false });
+					}}
+					renderItem={({ item }) => (
+						<Cell
+							activity={item}
+							isSelected={item === selected}
+							isDone={hasDoneToday(item.key, newest)}
+							onPress={() => onSelect(item)}
+						/>
+					)}
+				/>
+			</Animated.View>
+		</View>
 	);
+}
+
+/** The week's seven activities, along the bottom of the screen. */
+export function ActivityStrip(props: StripProps) {
+	const [isDrawn, setIsDrawn] = useState(props.isShown);
+	if (props.isShown && !isDrawn) setIsDrawn(true);
+	useTimeout(
+		() => setIsDrawn(false),
+		isDrawn && !props.isShown ? SLIDE_MS : null,
+	);
+	return isDrawn && <SlidingRow {...props} />;
 }
 
 const styles = StyleSheet.create({
 	strip: {
-		backgroundColor: "rgba(20, 20, 44, 0.72)",
+		overflow: "hidden",
 		bottom: 0,
 		left: 0,
 		position: "absolute",
 		right: 0,
 	},
+	band: { backgroundColor: "rgba(20, 20, 44, 0.72)", flex: 1 },
 	centred: { flexGrow: 1, justifyContent: "center" },
 	cell: { alignItems: "center", paddingTop: 7, width: CELL },
 	gem: {

@@ -112,6 +112,7 @@ const styles = StyleSheet.create({
 	pill: { alignItems: "center", flexDirection: "row", gap: 6 },
 	weekday: {
 		alignItems: "center",
+		bottom: -6,
 		left: -60,
 		position: "absolute",
 		right: -60,

@@ -141,13 +141,12 @@ export function PlantWellnessListScreen() {
 						/>
 					</ScrollView>
 				</KeyboardAvoidingView>
-				{!start && showsStrip && (
-					<ActivityStrip
-						selected={selected}
-						newest={newest}
-						onSelect={select}
-					/>
-				)}
+				<ActivityStrip
+					isShown={!start && showsStrip}
+					selected={selected}
+					newest={newest}
+					onSelect={select}
+				/>
 			</PageWrapper>
 		</ThemeProvider>
 	);

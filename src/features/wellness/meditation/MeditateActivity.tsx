@@ -129,7 +129,7 @@ export function MeditateActivity({
 				)}
 				<View style={[styles.stage, running && styles.wideStage]}>
 					{/* A black pet needs some light behind it on the dark card. */}
-					<View style={[styles.halo, { backgroundColor: color }]} />
+					<View style={styles.halo} />
 					{running && <MeditateAnimation progress={breath} color={color} />}
 					<Animated.View style={breathing}>
 						<PetSprite pet={pet} size={180} />
@@ -187,7 +187,7 @@ const styles = StyleSheet.create({
 	halo: {
 		borderRadius: 90,
 		height: 180,
-		opacity: 0.3,
+		backgroundColor: "rgba(190, 196, 255, 0.3)",
 		position: "absolute",
 		width: 180,
 	},

@@ -20,7 +20,9 @@ export function NoteCard({
 		<View style={styles.rounding}>
 			<View ref={ref} collapsable={false} style={styles.card}>
 				<WaveBg pet={pet} />
-				<View style={[StyleSheet.absoluteFill, styles.veil]} />
+				{!pet.isVivid && (
+					<View style={[StyleSheet.absoluteFill, styles.veil]} />
+				)}
 				<MyText
 					white
 					fs={text.length > 20 ? 20 : 24}
@@ -41,14 +43,19 @@ export function NoteCard({
 }
 
 const styles = StyleSheet.create({
-	rounding: { borderRadius: 24, overflow: "hidden" },
+	rounding: {
+		borderColor: "rgba(255, 255, 255, 0.6)",
+		borderRadius: 24,
+		borderWidth: 2,
+		overflow: "hidden",
+	},
 	card: {
 		alignItems: "center",
 		paddingBottom: 12,
 		paddingHorizontal: 24,
 		paddingTop: 36,
 	},
-	// Some pets' colours are too pale for white letters.
-	veil: { backgroundColor: "rgba(36, 36, 76, 0.26)" },
+	// A plain pet's colours are too pale for white letters; a vivid's are dark.
+	veil: { backgroundColor: "rgba(50, 30, 120, 0.24)" },
 	text: { alignSelf: "stretch", marginBottom: 12, textAlign: "center" },
 });

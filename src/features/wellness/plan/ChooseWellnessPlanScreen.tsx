@@ -35,11 +35,13 @@ function PlanOption(props: {
 				props.isCurrent && { backgroundColor: smColor },
 			]}
 			icon={
-				<Thing
-					name={isGuided ? "guidedPlan" : "flexiblePlan"}
-					width={64}
-					height={64}
-				/>
+				<View style={styles.emblem}>
+					<Thing
+						name={isGuided ? "guidedPlan" : "flexiblePlan"}
+						width={52}
+						height={52}
+					/>
+				</View>
 			}
 			textChildren={
 				<View style={{ flex: 1 }}>
@@ -157,6 +159,7 @@ const styles = StyleSheet.create({
 	},
 	title: { textAlign: "center" },
 	option: { gap: 14, paddingHorizontal: 16, paddingVertical: 16 },
+	emblem: { backgroundColor: skevTheme.pageBg, borderRadius: 16, padding: 8 },
 	name: {
 		alignItems: "center",
 		columnGap: 8,
