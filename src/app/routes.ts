@@ -67,7 +67,7 @@ const opened = [
 	{ group: 3, name: "TodoCompleteModal", feature: "dialogs" },
 	{ group: 3, name: "BattleTooltipModal", feature: "dialogs" },
 	{ group: 3, name: "MoveCardModal", feature: "battle" },
-	{ group: 3, name: "PetBattleInfoModal", feature: "battle" },
+	{ group: 3, name: "PetBattleInfoModal", feature: "dialogs" },
 
 	{ group: 4, name: "SelfCareShell", feature: "wellness" },
 	{ group: 4, name: "SelfCareReward", feature: "wellness" },

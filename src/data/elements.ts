@@ -53,3 +53,12 @@ export const elementTextList = [
 	"Fire",
 	"Wood",
 ] as const satisfies readonly (keyof typeof PetElement)[];
+
+/** The element that hits each one hardest. */
+export const elementVulnerableToMap: Record<PetElement, PetElement> = {
+	[PetElement.Wood]: PetElement.Metal,
+	[PetElement.Fire]: PetElement.Water,
+	[PetElement.Earth]: PetElement.Wood,
+	[PetElement.Metal]: PetElement.Fire,
+	[PetElement.Water]: PetElement.Earth,
+};

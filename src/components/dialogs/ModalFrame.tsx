@@ -18,6 +18,8 @@ export const modalCardColor = "#353E50";
 export function Scrim(props: {
 	darkness: number;
 	closesOnTap?: boolean;
+	/** Its content stands in the middle instead of near the top. */
+	centred?: boolean;
 	children: ReactNode;
 }) {
 	const { closesOnTap = true } = props;
@@ -40,9 +42,10 @@ export function Scrim(props: {
 				backgroundColor: `rgba(0, 0, 0, ${props.darkness})`,
 				cursor: "auto",
 				flex: 1,
+				justifyContent: props.centred ? "center" : undefined,
 				outlineStyle: "solid",
 				outlineWidth: 0,
-				paddingTop: top + 100,
+				paddingTop: top + (props.centred ? 0 : 100),
 			}}
 		>
 			{props.children}

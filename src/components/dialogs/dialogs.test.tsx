@@ -1,5 +1,7 @@
 import { expect, test } from "vitest";
-import { renderScreen, screen } from "#/testing/renderScreen";
+import { SpeciesId } from "#/data/species";
+import { Vivid } from "#/data/vivids";
+import { readyMadePet, renderScreen, screen } from "#/testing/renderScreen";
 import type { RouteName, RouteParams } from "#/ui/navigation/navigation";
 
 test.each([
@@ -30,4 +32,17 @@ test("a confirmation waits for an answer, then gives way to the next screen", as
 	await game.pressTwice("Continue");
 	expect(game.stack()).toEqual(["Plovan", "AlertModal"]);
 	expect(game.params()).toEqual(next.params);
+});
+
+test("a deviant's battle info follows its vivid's element", async () => {
+	const values = readyMadePet(1, {
+		name: "Moss",
+		speciesId: SpeciesId.Sad,
+		isVivid: true,
+		variant: Vivid.Infernal,
+	});
+	await renderScreen("PetBattleInfoModal", { values });
+	expect(screen.getByRole("dialog").textContent).toMatch(
+		/^Moss' info.*ELEMENT:Fire.*VULNERABLE TO:Water/,
+	);
 });

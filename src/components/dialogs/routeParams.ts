@@ -1,5 +1,7 @@
 import type { PetElement } from "#/data/elements";
 import type { ItemId } from "#/data/itemIds";
+import type { Pet } from "#/data/pet";
+import type { BattlePetValues } from "#/game/battle/engine/records";
 import type { PlovanMessage } from "#/i18n";
 import type { NextRoute } from "#/ui/navigation/navigation";
 
@@ -28,6 +30,7 @@ declare module "#/ui/navigation/navigation" {
 		BattleTooltipModal: {
 			tooltips: (number | { type: "priority" | "delay" })[];
 		};
+		PetBattleInfoModal: { values: Pet | BattlePetValues };
 		TodoCompleteModal: { petId: string; title: Text; points: number };
 		ConfirmModal: { title?: Text; desc?: Text; next: NextRoute };
 	}

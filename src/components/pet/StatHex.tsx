@@ -3,9 +3,9 @@ import { View } from "react-native";
 import Animated, { FadeIn, ZoomIn } from "react-native-reanimated";
 import Svg, { Polygon } from "react-native-svg";
 import { type HexagonStats, hexagonVertices } from "#/art/statHexagon";
+import type { TrainedPet } from "#/data/battleStats";
 import { computeTotalBattleStat, getTotalHp } from "#/data/battleStats";
 import { dex } from "#/data/dex";
-import type { Pet } from "#/data/pet";
 import {
 	formatPlovanNumber,
 	plovanDataMessage,
@@ -15,7 +15,7 @@ import {
 	transformPlovanMessage,
 	usePlovanLanguage,
 } from "#/i18n";
-import { usePetColors } from "#/ui/backgrounds/petColors";
+import { type ColouredPet, usePetColors } from "#/ui/backgrounds/petColors";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { MyLabel, MyText } from "#/ui/text/MyText";
@@ -127,11 +127,11 @@ const corners: readonly Corner[] = [
 	},
 ];
 
-const trainingOf = (pet: Pet, { stat }: Corner) =>
+const trainingOf = (pet: TrainedPet, { stat }: Corner) =>
 	pet[`${stat}TrainingPoints`] ?? 0;
 
 /** The pet's stats, or those that its species has at this level by itself. */
-function statsOf(pet: Pet, bare: boolean): HexagonStats {
+function statsOf(pet: TrainedPet, bare: boolean): HexagonStats {
 	const entries = corners.map((corner) => [
 		corner.key,
 		computeTotalBattleStat(
@@ -186,7 +186,13 @@ function Layer({
 const overlay: ViewStyle = { position: "absolute", left: 0, top: 0 };
 
 /** The six battle stats as a hexagon, over the one that every pet of its kind has. */
-export function StatHex({ pet, animate }: { pet: Pet; animate?: boolean }) {
+export function StatHex({
+	pet,
+	animate,
+}: {
+	pet: TrainedPet & ColouredPet;
+	animate?: boolean;
+}) {
 	usePlovanLanguage();
 	const nav = useNavigation();
 	const { color2 } = usePetColors(pet);

@@ -5,7 +5,6 @@ import type { ItemId } from "#/data/itemIds";
 import type { Npc } from "#/data/npcs";
 import type { Pet } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
-import type { BattlePetValues } from "#/game/battle/engine/records";
 import type { Encounter } from "#/state/battle";
 
 interface BattleScenario {
@@ -35,7 +34,6 @@ declare module "#/ui/navigation/navigation" {
 			playerEffects?: BattleEffect[];
 			playerTrinkets?: TrinketId[];
 		};
-		PetBattleInfoModal: { values: Pet | BattlePetValues };
 		PetMoveList: { petId: string };
 		MoveCardModal: { petId: string; skillId: SkillId; hideRemove?: boolean };
 		Talents: undefined;

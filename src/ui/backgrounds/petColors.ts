@@ -45,7 +45,7 @@ export interface PetColors {
 	interpolator: (t: number) => string;
 }
 
-type ColouredPet = Pick<
+export type ColouredPet = Pick<
 	Pet,
 	"id" | "nature" | "isVivid" | "speciesId" | "variant"
 >;

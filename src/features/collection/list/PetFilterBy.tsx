@@ -11,7 +11,7 @@ import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { ElementStone } from "#/ui/pictures/ElementStone";
 import { PetSprite, type PetSpriteOptions } from "#/ui/sprites/PetSprite";
-import { lightTheme, ThemeProvider } from "#/ui/theme";
+import { lightTheme, primaryColors, ThemeProvider } from "#/ui/theme";
 import { vividsInChartOrder } from "../log/vividOrder";
 import { type FilterKind, petRarityList, useTmpFilterStore } from "./petFilter";
 import { describeChoice } from "./searchSuggestions";
@@ -22,6 +22,8 @@ const sample = (pet: PetSpriteOptions) => (
 	<PetSprite
 		pet={{ speciesId: SpeciesId.Envy, stage: 3, ...pet }}
 		size={ICON}
+		// Some vivids are as white as the row.
+		style={{ backgroundColor: primaryColors[300], borderRadius: 10 }}
 	/>
 );
 

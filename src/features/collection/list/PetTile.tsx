@@ -9,6 +9,7 @@ import { Icon } from "#/ui/icons/Icon";
 import { ElementStone } from "#/ui/pictures/ElementStone";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { MyText } from "#/ui/text/MyText";
+import { primaryColors } from "#/ui/theme";
 
 /** Three columns on a phone; on wider screens the fewest that keep a tile under 300. */
 export function columnsFor(width: number): number {
@@ -43,9 +44,12 @@ export const PetTile = memo(function PetTile(props: {
 			onLongPress={() => props.onLongPress(pet)}
 			style={[styles.tile, { height: width + 20, width }]}
 		>
-			{highlight && (
-				<View style={[styles.highlight, { backgroundColor: highlight }]} />
-			)}
+			<View
+				style={[
+					styles.face,
+					{ backgroundColor: highlight ?? primaryColors[200] },
+				]}
+			/>
 			<View>
 				<PetSprite pet={pet} size={width - 48} shadow={props.shadow} />
 				{props.showElement && (
@@ -74,9 +78,9 @@ function elementStoneOf(pet: Pet) {
 
 const styles = StyleSheet.create({
 	tile: { alignItems: "center", paddingTop: 28 },
-	highlight: { borderRadius: 18, inset: 4, position: "absolute" },
+	face: { borderRadius: 18, inset: 4, position: "absolute" },
 	stone: { alignSelf: "center", bottom: -6, position: "absolute" },
-	name: { marginTop: 6, maxWidth: "86%", textAlign: "center" },
+	name: { marginTop: 6, maxWidth: "82%", textAlign: "center" },
 	star: { left: 14, position: "absolute", top: 11 },
 	level: { opacity: 0.6, position: "absolute", right: 16, top: 12 },
 });

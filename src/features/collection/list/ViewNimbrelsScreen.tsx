@@ -91,7 +91,7 @@ export function ViewNimbrelsScreen(props: {
 		navigation.navigate("MultiLetGoReward", { ids: selection.ids });
 	}
 
-	const highlight = secondaryColors[highContrastMode ? 650 : 300];
+	const highlight = secondaryColors[highContrastMode ? 650 : 400];
 	return (
 		<ThemeProvider theme={lightTheme}>
 			<ModalWrapper fullscreen noClose>

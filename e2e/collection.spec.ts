@@ -1,0 +1,48 @@
+import { expect, test } from "./fixtures";
+
+test("among a thousand pets the pager opens on the one pressed and follows the list's order", async ({
+	game,
+	page,
+}) => {
+	await game.open("thousand");
+	await game.goTo("ViewNimbrels");
+	await game.press(/^Sort by/);
+	await game.press("Level");
+	await expect.poll(game.route).toBe("ViewNimbrels");
+	await game.press("Search");
+	await game.type("Joy");
+	await expect(page.getByRole("button", { name: /^Momo, / })).toBeHidden();
+
+	const joys = (await game.stored("pets0")).pets
+		.filter(({ name }) => name === "Joy")
+		.sort((a, b) => b.level - a.level);
+	const [pressed, next] = joys.slice(4);
+	await game.control(`Joy, Lv${pressed?.level}`).first().click();
+	await expect.poll(game.params).toMatchObject({ filter: { name: "joy" } });
+
+	// The star in the top right corner belongs to the page that shows.
+	const starred = async () =>
+		(await game.stored("pets0")).pets
+			.filter((pet) => pet.favorite)
+			.map(({ level }) => level)
+			.sort();
+	const star = async () => {
+		await page.waitForTimeout(800);
+		await page.mouse.click(351, 54);
+	};
+	await star();
+	await expect.poll(starred).toEqual([pressed?.level]);
+	await page.mouse.move(340, 250);
+	await page.mouse.down();
+	await page.mouse.move(40, 250, { steps: 8 });
+	await page.mouse.up();
+	await star();
+	await game.reload();
+	expect(await starred()).toEqual([pressed?.level, next?.level].sort());
+});
+
+test("a discovery's grid opens at the row of what is new", async ({ game }) => {
+	await game.open();
+	await game.goTo("NewVivid", { speciesId: 3, stage: 2, vivid: 40 });
+	await expect(game.control(/\D ?51$/)).toBeInViewport({ ratio: 0.9 });
+});
