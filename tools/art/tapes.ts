@@ -28,7 +28,7 @@ const daisy = (petal: string) =>
 const blossom = (petal: string) =>
 	around(
 		5,
-		path("M0 0C-3-2-2.6-4.6-.9-5.2L0-4.2L.9-5.2C2.6-4.6 3-2 0 0", petal),
+		path("M0 0C-2.6-2.6-2-4.8-.5-5.5L0-4.8L.5-5.5C2-4.8 2.6-2.6 0 0", petal),
 	) + around(5, dot(0, 1.3, 0.45, "#D9587F"));
 const sparkle = (fill: string) =>
 	path("M0-2.4Q.3-.3 2.4 0Q.3.3 0 2.4Q-.3.3-2.4 0Q-.3-.3 0-2.4", fill);
@@ -64,7 +64,7 @@ const tapes: Record<string, Pattern> = {
 	"pink-diamond": {
 		ground: "#FDE3EA",
 		large: [diamond("#F5A9BF"), diamond("#F9C3D2")],
-		small: dot(0, 0, 1, "#E27C9C"),
+		small: dot(0, -6, 1, "#E27C9C"),
 	},
 	citrus: {
 		ground: "#FFF0B3",
@@ -93,7 +93,7 @@ const tapes: Record<string, Pattern> = {
 		lean: 12,
 	},
 	blossom: {
-		ground: "#E7B4CF",
+		ground: "#DE9CBE",
 		large: [blossom("#FFF5F8"), blossom("#FFD9E4")],
 		small: turned(30, leaf("#FBE4EE")),
 		lean: 18,

@@ -17,7 +17,7 @@ import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { Sticker } from "#/ui/stickers/Sticker";
-import { darkEdge, MyLabel } from "#/ui/text/MyText";
+import { MyLabel } from "#/ui/text/MyText";
 import { smColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { StickerSheet } from "./StickerSheet";
@@ -137,9 +137,11 @@ export function JournalHeader({
 						</View>
 					)}
 				</View>
-				<MyLabel white fs={12} style={[darkEdge, { marginTop: 4 }]}>
-					{rank}
-				</MyLabel>
+				<View style={styles.rank}>
+					<MyLabel white fs={12}>
+						{rank}
+					</MyLabel>
+				</View>
 			</Touchable>
 			<StickerSheet
 				isVisible={isChoosing}
@@ -169,6 +171,13 @@ const styles = StyleSheet.create({
 		alignItems: "center",
 		backgroundColor: "rgba(0, 0, 0, 0.5)",
 		justifyContent: "center",
+	},
+	// White alone is lost in the pale sky.
+	rank: {
+		backgroundColor: "rgba(52, 48, 96, 0.6)",
+		borderRadius: 99,
+		marginTop: 4,
+		paddingHorizontal: 10,
 	},
 	mark: { position: "absolute", right: -6, top: -2 },
 });

@@ -7,7 +7,7 @@ import { ActionButton } from "#/ui/buttons/ActionButton";
 import { CurrencyDisplay, SmIcon, ZoltGemIcon } from "#/ui/currency";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
 import { useOneShotProgress } from "#/ui/motion/useOneShotProgress";
-import { darkEdge, MyLabel } from "#/ui/text/MyText";
+import { MyLabel } from "#/ui/text/MyText";
 import { skevTheme, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { buyDecoration, type DecorationOffer } from "./buyDecoration";
@@ -48,13 +48,15 @@ export function BuyDecorationOptions(offer: DecorationOffer) {
 		<>
 			<Balances />
 			<AppearanceAnimation
-				pointerEvents="box-none"
-				style={[tw("items-center mb-4"), { gap: 8 }]}
+				style={[
+					tw("items-center self-center mb-3 p-3 rounded-3xl"),
+					{ backgroundColor: skevTheme.pageBg, gap: 8 },
+				]}
 			>
-				<MyLabel white fs={14} style={darkEdge}>
+				<MyLabel white fs={14}>
 					{plovanText("ui:unlock_for_b5d6a6c61f", "Unlock for")}
 				</MyLabel>
-				<View style={tw("flex-row items-center gap-3")}>
+				<View style={[tw("flex-row items-center"), { gap: 8 }]}>
 					<ActionButton
 						buttonType="Additive"
 						leftIcon={<SmIcon width={20} height={20} />}
@@ -65,7 +67,7 @@ export function BuyDecorationOptions(offer: DecorationOffer) {
 							value1: offer.smPrice,
 						})}
 					</ActionButton>
-					<MyLabel white fs={12} style={darkEdge}>
+					<MyLabel white fs={12}>
 						{plovanText("ui:or_829e5b28af", "OR")}
 					</MyLabel>
 					<ActionButton

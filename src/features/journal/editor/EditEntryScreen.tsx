@@ -14,13 +14,16 @@ import { Touchable } from "#/ui/buttons/Touchable";
 import { Toggle } from "#/ui/forms/Toggle";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { Icon } from "#/ui/icons/Icon";
-import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
+import {
+	menuIconSize,
+	useBottomListPadding,
+} from "#/ui/layout/menuButtonPoint";
 import { useIsKeyboardOpen } from "#/ui/layout/useIsKeyboardOpen";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { useLeaveGuard } from "#/ui/navigation/useLeaveGuard";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
-import { lightTheme, ThemeProvider } from "#/ui/theme";
+import { lightTheme, primaryColors, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { Toolbar } from "../decorate/Toolbar";
 import {
@@ -37,6 +40,15 @@ import { openEditor, useDraft } from "./openEditor";
 export function HideWhenKeyboard({ children }: { children: ReactNode }) {
 	return useIsKeyboardOpen() && isAndroid ? null : children;
 }
+
+/** On a pill: a long page runs under it. */
+const doneCaption = {
+	backgroundColor: primaryColors[800],
+	borderRadius: 14,
+	bottom: menuIconSize + 6,
+	overflow: "hidden",
+	textShadowColor: "transparent",
+} as const;
 
 const askYesOrCancel = (title: string, message: string) =>
 	confirm({
@@ -136,7 +148,7 @@ function DayEditor({ day }: { day: string }) {
 		<ThemeProvider theme={lightTheme}>
 			<View style={tw("flex-1")}>
 				<CloudBackdrop />
-				<LeftArrow />
+				<LeftArrow lightMode />
 				<KeyboardAvoidingView
 					behavior="padding"
 					style={{ flex: 1, paddingTop: top }}
@@ -189,10 +201,7 @@ function DayEditor({ day }: { day: string }) {
 					</ScrollView>
 				</KeyboardAvoidingView>
 				<HideWhenKeyboard>
-					<DoneButton
-						onPress={done}
-						textStyle={{ color: lightTheme.textColor, textShadowColor: "#fff" }}
-					/>
+					<DoneButton onPress={done} textStyle={doneCaption} />
 				</HideWhenKeyboard>
 				{sheet && (
 					<EditorSheets

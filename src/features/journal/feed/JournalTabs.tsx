@@ -30,7 +30,7 @@ export function JournalTabs() {
 						options={tab("Entries", "newspaper")}
 					/>
 				</Tabs.Navigator>
-				<LeftArrow />
+				<LeftArrow lightMode />
 			</View>
 		</ThemeProvider>
 	);

@@ -87,9 +87,9 @@ export function MenuSheet({
 							alignSelf: "center",
 							flex: 1,
 							gap: 12,
-							// The page ends above the targets.
+							// The page ends above the targets and their names.
 							marginBottom:
-								height - Math.min(...targets.map((it) => it.top)) + 4,
+								height - Math.min(...targets.map((it) => it.top)) + 28,
 							maxWidth: 600,
 							paddingHorizontal: 12,
 							paddingTop: 24,
