@@ -96,6 +96,8 @@ export function EditableSticker(props: {
 				// A screen reader's double tap stands in for the hold.
 				accessibilityActions={[{ name: "activate" }]}
 				onAccessibilityAction={onTap}
+				// Or a browser clicks on the sheet that a hold has opened under the finger.
+				onTouchEnd={(event) => event.cancelable && event.preventDefault()}
 				style={[
 					{ position: "absolute", right: 0, top: 0, zIndex: 1 },
 					following,

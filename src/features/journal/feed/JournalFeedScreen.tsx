@@ -15,6 +15,7 @@ import { useWellnessStore } from "#/state/wellness";
 import { TAB_BAR_HEIGHT_WITH_MARGIN } from "#/ui/buttons/MyTabBar";
 import { Swiper } from "#/ui/layout/Swiper";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
+import { useCovered } from "#/ui/navigation/navigation";
 import { feedPages } from "./feedPages";
 import { ViewEntry } from "./ViewEntry";
 
@@ -30,10 +31,13 @@ export function JournalFeedScreen() {
 		}),
 	);
 	const today = getDayString();
-	const pages = useMemo(
+	const newestPages = useMemo(
 		() => feedPages(history, { day: today, bgColorId, fontId }),
 		[history, today, bgColorId, fontId],
 	);
+	// A hidden pager has no width to find its page by, so the pages wait until it is in front.
+	const [pages, setPages] = useState(newestPages);
+	if (!useCovered() && pages !== newestPages) setPages(newestPages);
 	const [viewedDay, setViewedDay] = useState(today);
 	useEffect(() => {
 		trackEvent("JournalEntryViewed", {

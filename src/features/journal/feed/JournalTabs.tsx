@@ -4,6 +4,7 @@ import { MyTabBar } from "#/ui/buttons/MyTabBar";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
 import { Icon, type IconName } from "#/ui/icons/Icon";
 import { lightTheme, ThemeProvider } from "#/ui/theme";
+import { CalendarScreen } from "../calendar/CalendarScreen";
 import { JournalFeedScreen } from "./JournalFeedScreen";
 
 const Tabs = createBottomTabNavigator();
@@ -28,6 +29,11 @@ export function JournalTabs() {
 						name="JournalFeed"
 						component={JournalFeedScreen}
 						options={tab("Entries", "newspaper")}
+					/>
+					<Tabs.Screen
+						name="Calendar"
+						component={CalendarScreen}
+						options={tab("Calendar", "calendar-month")}
 					/>
 				</Tabs.Navigator>
 				<LeftArrow lightMode />
