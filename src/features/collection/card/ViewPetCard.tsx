@@ -4,6 +4,7 @@ import { PetMenu } from "#/components/pet/PetMenu";
 import { PetTheme } from "#/components/pet/petTheme";
 import { TopOfPetCard } from "#/components/pet/TopOfPetCard";
 import type { Pet } from "#/data/pet";
+import { sizeDeviationToFrameSize } from "#/data/sizes";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
@@ -13,6 +14,10 @@ import { tw } from "#/ui/tw";
 import { MeasurementRow } from "./MeasurementRow";
 import { PetPrefSection } from "./PetPrefSection";
 import { TraitRow } from "./TraitRow";
+
+/** A giant stands out of its frame, and would stand on its own measurements. */
+const overhangOf = (pet: Pet) =>
+	Math.max(sizeDeviationToFrameSize(pet.sizeDeviation) - 100, 0) * 0.8;
 
 /** The full-screen page of one owned pet. */
 export function ViewPetCard(props: {
@@ -46,7 +51,7 @@ export function ViewPetCard(props: {
 							}}
 						>
 							<TopOfPetCard pet={pet} />
-							<View style={styles.facts}>
+							<View style={[styles.facts, { marginTop: overhangOf(pet) }]}>
 								<MeasurementRow pet={pet} />
 								<PetPrefSection pet={pet} />
 								<TraitRow pet={pet} />
