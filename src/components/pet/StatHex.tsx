@@ -19,6 +19,7 @@ import { type ColouredPet, usePetColors } from "#/ui/backgrounds/petColors";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { MyLabel, MyText } from "#/ui/text/MyText";
+import { darkTheme, useThemeContext } from "#/ui/theme";
 
 const SIDE = 150;
 
@@ -196,6 +197,7 @@ export function StatHex({
 	usePlovanLanguage();
 	const nav = useNavigation();
 	const { color2 } = usePetColors(pet);
+	const isOnDark = useThemeContext() === darkTheme;
 	const full = statsOf(pet, false);
 
 	const explain = (corner: Corner) => {
@@ -226,7 +228,7 @@ export function StatHex({
 		>
 			<Layer
 				points={FRAME}
-				color={pet.isVivid ? "#FFFFFF" : "#3D3B3C"}
+				color={pet.isVivid || isOnDark ? "#FFFFFF" : "#3D3B3C"}
 				opacity={0.12}
 				line
 			/>
