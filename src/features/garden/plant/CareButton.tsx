@@ -57,8 +57,8 @@ export function CareButton(props: {
 
 const styles = StyleSheet.create({
 	disabled: { opacity: 0.5 },
-	face: { gap: 12, minHeight: 68, paddingHorizontal: 14 },
-	picture: { alignItems: "center", width: 56 },
+	face: { gap: 10, minHeight: 60, paddingHorizontal: 10 },
+	picture: { alignItems: "center", width: 52 },
 	texts: { flex: 1 },
 	subtitle: { lineHeight: 16, marginBottom: 2 },
 	badge: { position: "absolute", right: -4, top: -8 },

@@ -102,7 +102,7 @@ export function PlantControls(props: {
 				onPress={() => navigation.navigate("PlantWellnessList", { plantId })}
 				picture={
 					<SvgRainCloud
-						width={56}
+						width={52}
 						height={32}
 						fill={isWellnessOpen ? "#fff" : RAIN_GREY}
 					/>
@@ -119,7 +119,7 @@ export function PlantControls(props: {
 				onPress={() =>
 					navigation.navigate("WaterPlant", { plantId, toxic: true })
 				}
-				picture={<SvgVividCloud width={56} height={32} />}
+				picture={<SvgVividCloud width={52} height={32} />}
 				title={
 					<PlovanRichText
 						i18nKey="conjure_vivid_cloud_0_788868e3c8"
@@ -156,7 +156,7 @@ export function PlantControls(props: {
 }
 
 const styles = StyleSheet.create({
-	controls: { gap: 16 },
+	controls: { gap: 13 },
 	plainWater: {
 		alignItems: "center",
 		alignSelf: "center",

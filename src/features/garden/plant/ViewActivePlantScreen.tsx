@@ -117,7 +117,7 @@ export const ViewActivePlantScreen = withActivePlant(function ViewActivePlant({
 								<Icon name="shimmer" size={30} color={theme.textColor} />
 							</Touchable>
 						)}
-						<MaybeScroll contentContainerStyle={tw("px-5 py-2")}>
+						<MaybeScroll contentContainerStyle={tw("px-4 py-1")}>
 							{showsSpecies ? (
 								<SpeciesRarityPreview plantInfo={info} stage={stage} />
 							) : (
@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
 	},
 	name: { marginTop: -16, maxWidth: "90%" },
 	content: { flex: 1, maxWidth: 400, width: "100%" },
-	portrait: { alignItems: "center", marginTop: 8, zIndex: 1 },
+	portrait: { alignItems: "center", zIndex: 1 },
 	level: { left: 20, position: "absolute", top: 4 },
 	rank: { left: 0, position: "absolute", top: 48, zIndex: 2 },
 	vividSwitch: { position: "absolute", right: 20, top: 4, zIndex: 2 },

@@ -84,7 +84,7 @@ export function WaterStreakScreen() {
 					</View>
 				</AppearanceAnimation>
 				<AppearanceAnimation delay={500} style={styles.news}>
-					<Card style={styles.card}>
+					<Card noPadding style={styles.card}>
 						<MyText fs={18} style={tw("text-center")}>
 							{isVividDay(streak)
 								? plovanText(
@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
 	card: {
 		borderColor: mindColor,
 		borderWidth: 3,
-		paddingBottom: 22,
+		padding: 20,
 		paddingTop: 44,
 	},
 	art: { alignSelf: "center", position: "absolute", top: 0 },

@@ -35,7 +35,7 @@ function Row(props: {
 }) {
 	return (
 		<AppearanceAnimation delay={rowDelay(props.index)}>
-			<Card style={[styles.row, props.pink && styles.pink]}>
+			<Card noPadding style={[styles.row, props.pink && styles.pink]}>
 				<View style={styles.left}>{props.left}</View>
 				<View style={tw("flex-1")}>
 					<MyLabel numberOfLines={1}>{props.label}</MyLabel>
@@ -142,6 +142,7 @@ const styles = StyleSheet.create({
 		alignItems: "center",
 		flexDirection: "row",
 		gap: 14,
+		paddingHorizontal: 16,
 		paddingVertical: 12,
 	},
 	pink: { backgroundColor: "#FFE6EA" },

@@ -31,7 +31,9 @@ export const WaterPlantScreen = withActivePlant(function WaterPlant({ plant }) {
 	);
 
 	const darkening = useAnimatedStyle(() => ({ opacity: 0.3 * appear.value }));
-	const hinting = useAnimatedStyle(() => ({ opacity: 1 - appear.value }));
+	const hinting = useAnimatedStyle(() => ({
+		opacity: waterProgress.value < 1 ? 1 - appear.value : 0,
+	}));
 	const filling = useAnimatedStyle(() => ({
 		width: `${waterProgress.value * 100}%`,
 	}));
