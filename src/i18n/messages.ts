@@ -4,9 +4,11 @@ import {
 	getEffectName,
 	getElementName,
 	getItemName,
+	getPassiveName,
 	getPreferenceText,
 	getQuestDisplay,
 	getRarityName,
+	getSkillName,
 	getSpeciesName,
 	getTrinketDisplay,
 	getVividName,
@@ -40,15 +42,21 @@ type Transform = LabelCase | "omitLastCharacter";
 
 export type PlovanDataReference =
 	| { kind: "species" | "item" | "vivid" | "preference" | "effect"; id: number }
+	/** A passive goes by its species. */
+	| { kind: "skill" | "passive"; id: number }
 	| { kind: "element"; id: PetElement }
 	| { kind: "rarity"; id: Rarity }
 	/** The place in the list of ranks, counted from 0. */
 	| { kind: "vividRarity"; id: number }
 	| { kind: "quest"; id: number; field: "description" | "info" }
 	| { kind: "trinket"; id: number; field: "name" | "desc" }
-	| { kind: "effectDescription"; effect: { effectId: number } }
+	| { kind: "effectDescription"; effect: LiveEffect }
 	| { kind: "speciesElementDescription"; id: number; element: PetElement }
-	| { kind: "battleStat"; stat: string; field: "name" | "description" };
+	| {
+			kind: "battleStat";
+			stat: string;
+			field: "name" | "compactName" | "description";
+	  };
 
 export function plovanMessage(
 	key: string,
@@ -124,7 +132,7 @@ export function renderPlovanMessage(message: PlovanMessage | string): string {
 	return lookUpText(key, english, { ...values, count: plural.count });
 }
 
-type LiveEffect = { effectId: number };
+type LiveEffect = { effectId: number; value?: number; upgraded?: boolean };
 let describeEffect = (_effect: LiveEffect) => "";
 
 /** The battle registers the descriptions that use an effect's live numbers. */
@@ -154,6 +162,10 @@ function renderReference(reference: PlovanDataReference): string {
 			];
 		case "trinket":
 			return getTrinketDisplay({ id: reference.id })[reference.field];
+		case "skill":
+			return getSkillName(reference.id);
+		case "passive":
+			return getPassiveName(reference.id);
 		case "effect":
 			return getEffectName(reference.id);
 		case "effectDescription":
@@ -161,9 +173,9 @@ function renderReference(reference: PlovanDataReference): string {
 		case "speciesElementDescription":
 			return describeElement(reference.id, reference.element);
 		case "battleStat":
-			return reference.field === "name"
-				? getBattleStatName(reference.stat)
-				: getBattleStatDescription(reference.stat);
+			return reference.field === "description"
+				? getBattleStatDescription(reference.stat)
+				: getBattleStatName(reference.stat, reference.field === "compactName");
 	}
 }
 

@@ -8,6 +8,10 @@ import { miscPetPrefs, petPrefMap } from "../../src/data/preferences";
 import { questTexts } from "../../src/data/questTexts";
 import { vividGuideData } from "../../src/data/vividGuide";
 import { Vivid, VividRarity } from "../../src/data/vivids";
+import { bossList } from "../../src/game/battle/effects/bosses";
+import { effectTable } from "../../src/game/battle/effects/effectTable";
+import { petPassiveMap } from "../../src/game/battle/effects/passives";
+import { trinketMap } from "../../src/game/battle/effects/trinkets";
 import { skills } from "../../src/game/battle/skills/registry";
 
 type Texts = Record<string, string>;
@@ -78,6 +82,10 @@ export const tableTexts = (): Texts => ({
 		"description",
 		"upgradedDescription",
 	]),
+	...recordTexts("effects", effectTable, ["title", "desc", "tooltipDesc"]),
+	...recordTexts("trinkets", trinketMap, ["name", "desc"]),
+	...recordTexts("passives", petPassiveMap, ["name", "desc"]),
+	...recordTexts("bosses", byId(bossList), ["name", "description"]),
 	...recordTexts("quests", questTexts, ["description", "info"]),
 	...recordTexts("vivids", byId(Object.values(vividGuideData)), [
 		"derivation",
