@@ -1,3 +1,5 @@
+import { answersOf } from "./answers";
+
 const userAgent = globalThis.navigator?.userAgent ?? "";
 
 export const deviceBrand = "Browser";
@@ -5,3 +7,6 @@ export const deviceModel =
 	/(Firefox|Edg|OPR|Chrome|Version)\/[\d.]+/.exec(userAgent)?.[0] ?? "";
 export const systemVersion = /\(([^)]*)\)/.exec(userAgent)?.[1] ?? "";
 export const isPhysicalDevice = true;
+
+export const isAndroid9OrLower = (): boolean =>
+	answersOf("device", { isAndroid9OrLower: false }).isAndroid9OrLower;

@@ -1,0 +1,85 @@
+/** Finds the trinkets, effects and passives that answer to a moment, and readies their steps. */
+import type { NamedEffect } from "#/data/battleEffect";
+import { namedEffectInfoMap } from "../../effects/namedEffects";
+import type { Passive } from "../../effects/passives";
+import { TrinketType } from "../../effects/triggers";
+import { trinketMap } from "../../effects/trinkets";
+import type { TimedDisplay } from "../displayRecords";
+import { hasTaggedEffect } from "../petEffects";
+import type { BattlePet, BattlePlayer } from "../records";
+import { doesHpTrigger, passiveOf } from "../rules";
+import { type AbilityEntry, SkillTarget } from "../steps";
+import { facing, type QueuedStep, type Resolution } from "./resolution";
+import { aimAt } from "./targets";
+
+export const trinketsOfKind = ({ trinkets }: BattlePlayer, kind: TrinketType) =>
+	trinkets
+		.map((id) => trinketMap[id])
+		.filter(({ trigger }) => trigger.type === kind);
+
+export function passiveOfKind(
+	pet: BattlePet,
+	kind: TrinketType,
+): Passive | undefined {
+	const passive = passiveOf(pet);
+	return passive?.trigger.type === kind ? passive : undefined;
+}
+
+export const effectsOfKind = (pet: BattlePet, kind: TrinketType) =>
+	pet.effects.filter(
+		(effect): effect is NamedEffect =>
+			effect.type === "named-effect" &&
+			namedEffectInfoMap[effect.effectId].change?.trigger.type === kind,
+	);
+
+/** The pet's passive when its hp has reached the threshold and its effects aren't on yet. */
+export function dueHpPassive(pet: BattlePet): Passive | undefined {
+	const passive = passiveOfKind(pet, TrinketType.hp);
+	return passive?.removalId &&
+		doesHpTrigger(pet, passive.trigger.hp) &&
+		!hasTaggedEffect(pet, passive.removalId)
+		? passive
+		: undefined;
+}
+
+/** The first of these steps that resolves shows the banner. */
+export const announced = (
+	steps: readonly QueuedStep[],
+	banner: TimedDisplay,
+): QueuedStep[] => steps.map((step) => ({ ...step, banner, fast: true }));
+
+/** Reads `caster` as the holder and `other` as the pet facing it. */
+export function seenFrom(
+	run: Resolution,
+	holder: BattlePet,
+	step: AbilityEntry,
+): AbilityEntry {
+	if (step.target === SkillTarget.caster) {
+		return { ...step, target: aimAt(run, holder) };
+	}
+	return step.target === SkillTarget.other
+		? { ...step, target: aimAt(run, facing(run, holder)) }
+		: step;
+}
+
+/** Gives a step its share of the heal or damage that fired it. */
+export function withTriggerValue(
+	step: AbilityEntry,
+	amount: number,
+): AbilityEntry {
+	const { change } = step;
+	if (!("takeTriggerValue" in change) || !change.takeTriggerValue) return step;
+	const value = Math.ceil(amount * change.takeTriggerValue);
+	return { ...step, change: { ...change, value } };
+}
+
+/** The step as the given effect fires it. */
+export function withUpgradedValue(
+	step: AbilityEntry,
+	{ upgraded }: NamedEffect,
+): AbilityEntry {
+	const { change } = step;
+	return upgraded && change.type === "dmg" && change.upgradedValue
+		? { ...step, change: { ...change, value: change.upgradedValue } }
+		: step;
+}

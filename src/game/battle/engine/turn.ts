@@ -1,0 +1,110 @@
+import { NamedEffectId } from "#/data/namedEffectIds";
+import { SkillId } from "#/data/skillIds";
+import { maybeShapeshiftOrCopycatMove } from "./borrowedMoves";
+import { castBattleSkill, swapAfterCast } from "./cast";
+import type { BattleDisplay, BattleTurnResult } from "./displayRecords";
+import { countEffectsDown, hasEffect } from "./petEffects";
+import { doEndstep, doUpkeep } from "./phases";
+import type {
+	BattleAction,
+	BattleMove,
+	BattlePet,
+	BattlePets,
+	BattleState,
+	PlayerId,
+	SideIdx,
+} from "./records";
+import { activePet, isStanding, otherSide, settleWinner, sides } from "./rules";
+import { replaceFallenEnemy, swapPets } from "./swap";
+import { nextAction, type Turn } from "./turnOrder";
+
+const MAX_ACTIONS = 40;
+
+/** The side's actions with a copy of the first for each doubling, which is used up. */
+function takeActions({ state, sequences }: Turn, side: SideIdx) {
+	const doublings = state.players[side].beforeMainChanges.splice(0);
+	const first = sequences[side].slice(0, 1);
+	return [...sequences[side], ...doublings.flatMap(() => first)];
+}
+
+function isDropped(move: BattleMove, caster: BattlePet): boolean {
+	return (
+		hasEffect(caster, NamedEffectId.frozen) ||
+		hasEffect(caster, NamedEffectId.stunned) ||
+		// Its double would fell the pet that the torch was just passed to.
+		(move.skillId === SkillId.PassTheTorch &&
+			move.petIdToSwapIn === caster.values.id)
+	);
+}
+
+/** Plays the actions until none is left or a pet in front has fallen. */
+function playActions(turn: Turn, playerIdsWhoHaveCast: Set<PlayerId>) {
+	const { state } = turn;
+	const sequences: [BattleAction[], BattleAction[]] = [
+		takeActions(turn, 0),
+		takeActions(turn, 1),
+	];
+	const displays: BattleDisplay[] = [];
+	for (let pass = 0; pass < MAX_ACTIONS; pass++) {
+		const { playerIdx, skillIdx } = nextAction({ state, sequences });
+		const [action] = sequences[playerIdx].splice(skillIdx, 1);
+		if (!action) break;
+		if ("swapToPetId" in action) {
+			displays.push(...swapPets(action.swapToPetId, playerIdx, state));
+		} else {
+			if (isDropped(action, activePet(state, playerIdx))) continue;
+			playerIdsWhoHaveCast.add(state.players[playerIdx].id);
+			const cast = {
+				move: action,
+				state,
+				casterIdx: playerIdx,
+				playerIdsWhoHaveCast,
+			};
+			displays.push(...castBattleSkill(cast), ...swapAfterCast(cast));
+		}
+		if (settleWinner(state, playerIdx)) break;
+		if (!sides.every((side) => isStanding(activePet(state, side)))) break;
+	}
+	return displays;
+}
+
+export function cleanupAfterBattleSequence(state: BattleState) {
+	for (const side of sides) {
+		const pet = activePet(state, side);
+		pet.activeCounter += 1;
+		countEffectsDown(pet);
+	}
+}
+
+function borrowMovesAnew(state: BattleState) {
+	for (const side of sides) {
+		const player = state.players[side];
+		const foe = activePet(state, otherSide(side));
+		player.pets = player.pets.map((pet) =>
+			maybeShapeshiftOrCopycatMove(pet, foe),
+		) as BattlePets;
+	}
+}
+
+/**
+ * Plays one turn and opens the next. Changes the state in place, so hand it a
+ * `deepClone`. When the player's pet has fallen, no turn is opened: the caller
+ * brings in the next pet with `swapPets` and runs `doUpkeep`.
+ */
+export function executeBattleSequences(turn: Turn): BattleTurnResult {
+	const { state } = turn;
+	if (state.winnerId || settleWinner(state)) return { state, displays: [] };
+	const playerIdsWhoHaveCast = new Set<PlayerId>();
+	const displays = playActions(turn, playerIdsWhoHaveCast);
+	if (state.winnerId) return { state, displays };
+
+	doEndstep(state, displays, playerIdsWhoHaveCast);
+	if (settleWinner(state)) return { state, displays };
+	cleanupAfterBattleSequence(state);
+	displays.push(...replaceFallenEnemy(state, 1));
+	if (isStanding(activePet(state, 0))) {
+		displays.push(...doUpkeep(state).displays);
+		borrowMovesAnew(state);
+	}
+	return { state, displays };
+}
