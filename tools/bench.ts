@@ -25,7 +25,7 @@ if (unknown) {
 let misses = 0;
 
 function report({ name, value, unit, limit }: Measure) {
-	const least = unit === "frames/s";
+	const least = unit.endsWith("/s");
 	// Counting frames is off by one in a second.
 	const holds = least ? value > limit - 1 : value <= limit;
 	if (!holds) misses += 1;

@@ -10,8 +10,8 @@ import { exportApp } from "../build";
 export interface Measure {
 	name: string;
 	value: number;
-	unit: "ms" | "MB" | "frames/s" | "×";
-	/** At most this, or at least this for frames. */
+	unit: "ms" | "MB" | "frames/s" | "turns/s" | "×";
+	/** At most this, or at least this for what is counted by the second. */
 	limit: number;
 }
 

@@ -1,17 +1,11 @@
 import { performance } from "node:perf_hooks";
-import { createViteServer } from "vitest/node";
 import "../localStorage";
+import { loadModules } from "./modules";
 import { type Measure, median } from "./serve";
 
 /** What a change of one pet costs a player who owns a thousand. */
 export async function measure(): Promise<Measure[]> {
-	const modules = await createViteServer({
-		configFile: "vitest.config.ts",
-		appType: "custom",
-		logLevel: "error",
-		server: { middlewareMode: true, ws: false, watch: null },
-		optimizeDeps: { noDiscovery: true },
-	});
+	const modules = await loadModules();
 	const { genWildPet } = (await modules.ssrLoadModule(
 		"/src/data/pets.ts",
 	)) as typeof import("../../src/data/pets");
