@@ -91,22 +91,32 @@ export function WaveBg({
 					<Rect width="100%" height="100%" fill={`url(#${gradient})`} />
 				</Svg>
 			)}
-			<Svg
-				width="100%"
-				height={squeeze ? "15%" : "70%"}
-				viewBox={`0 0 ${BOX.width} ${BOX.height}`}
-				preserveAspectRatio="none"
-				style={{ position: "absolute", left: 0, bottom: 0 }}
+			{/* A view places them: a browser's capture would shift a placed drawing twice. */}
+			<View
+				style={{
+					position: "absolute",
+					left: 0,
+					right: 0,
+					bottom: 0,
+					height: squeeze ? "15%" : "70%",
+				}}
 			>
-				{paths.map(({ d }, i) => (
-					<Path
-						key={d}
-						d={d}
-						fill={colors.interpolator(i / paths.length)}
-						opacity={pet.isVivid ? i / paths.length : 1}
-					/>
-				))}
-			</Svg>
+				<Svg
+					width="100%"
+					height="100%"
+					viewBox={`0 0 ${BOX.width} ${BOX.height}`}
+					preserveAspectRatio="none"
+				>
+					{paths.map(({ d }, i) => (
+						<Path
+							key={d}
+							d={d}
+							fill={colors.interpolator(i / paths.length)}
+							opacity={pet.isVivid ? i / paths.length : 1}
+						/>
+					))}
+				</Svg>
+			</View>
 		</View>
 	);
 }
