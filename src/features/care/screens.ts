@@ -1,6 +1,9 @@
 export { PetCheckInScreen } from "./checkIn/PetCheckInScreen";
 export { LikesToListScreen } from "./likes/LikesToListScreen";
 export { LikesToRewardScreen } from "./likes/LikesToRewardScreen";
+export { LoveLangInfoScreen } from "./loves/LoveLangInfoScreen";
+export { AffirmPetScreen } from "./loves/words/AffirmPetScreen";
+export { ViewAffirmationScreen } from "./loves/words/ViewAffirmationScreen";
 export { NamePetScreen, RenamePetScreen } from "./naming/nameScreens";
 export { MultiLetGoScreen as MultiLetGoRewardScreen } from "./reward/MultiLetGoScreen";
 export { RewardScreen } from "./reward/RewardScreen";

@@ -1,0 +1,50 @@
+import { plovanText, usePlovanLanguage } from "#/i18n";
+import { Card } from "#/ui/layout/Card";
+import { MaybeScroll } from "#/ui/layout/MaybeScroll";
+import { ModalWrapper } from "#/ui/layout/ModalWrapper";
+import { useRouteParams } from "#/ui/navigation/navigation";
+import { LoveLangIcon } from "#/ui/pictures/LoveLangIcon";
+import { MyLabel, MyText } from "#/ui/text/MyText";
+import { bodyColor } from "#/ui/theme";
+import { tw } from "#/ui/tw";
+import { loveLangCreatorNote, loveLangInfo } from "./loveLangInfo";
+
+export function LoveLangInfoScreen() {
+	usePlovanLanguage();
+	const { loveLang } = useRouteParams("LoveLangInfo");
+	const { title, description } = loveLangInfo[loveLang];
+	return (
+		<ModalWrapper title={title}>
+			<MaybeScroll
+				contentContainerStyle={[tw("items-center px-5 pt-5"), { gap: 20 }]}
+			>
+				<LoveLangIcon
+					loveLang={loveLang}
+					width={100}
+					height={100}
+					fill={bodyColor}
+				/>
+				<MyText fs={18} style={tw("text-center max-w-sm")}>
+					{plovanText(
+						"ui:is_this_pet_s_main_d103fed155",
+						"{{value1}} is this pet's main love language.",
+						{ value1: title },
+					)}
+				</MyText>
+				<MyText fs={15} secondary style={tw("text-center max-w-sm")}>
+					{description.join(" ")}
+				</MyText>
+				<Card style={tw("gap-3 max-w-sm")}>
+					<MyLabel>
+						{plovanText("ui:creator_s_note_f1fd637eff", "CREATOR'S NOTE")}
+					</MyLabel>
+					{loveLangCreatorNote.map((paragraph) => (
+						<MyText key={paragraph} fs={13}>
+							{paragraph}
+						</MyText>
+					))}
+				</Card>
+			</MaybeScroll>
+		</ModalWrapper>
+	);
+}
