@@ -150,17 +150,24 @@ test("a page that is written, decorated and stamped is the same everywhere, and 
 	await expect.poll(() => lookOfPage(page, words)).toEqual(inEditor);
 });
 
-test("the feed opens on today after three years, and keeps its page when a day is added before it", async ({
+test("the feed opens on today, and keeps its page under the calendar and when a day is added before it", async ({
 	game,
 	page,
 }) => {
-	await game.open({ from: "thousand", at: `${day}T12:00` });
+	await game.open({ at: `${day}T12:00` });
 	await game.goTo("JournalTabs");
 	await expect(page.getByText("March 9, 2026")).toBeInViewport();
 	await touch(page, [[60, 500]], [[340, 500]]);
 	await expect(page.getByText("March 8, 2026")).toBeInViewport({ ratio: 1 });
+	await game.press("Calendar");
+	await game.press("Entries");
+	await game.press("edit entry");
+	await game.press("Done");
+	await expect(page.getByText("March 8, 2026")).toBeInViewport({ ratio: 1 });
+	await game.press("Calendar");
 	await game.goTo("EditEntry", { day: "2020-01-01" });
 	await game.press("Done");
+	await game.press("Entries");
 	await expect(page.getByText("March 8, 2026")).toBeInViewport({ ratio: 1 });
 	await game.press("edit entry");
 	await expect.poll(game.params).toEqual({ day: "2026-03-08" });

@@ -30,14 +30,15 @@ export function JournalFeedScreen() {
 			xpClaimedDay: state.xpClaimedDay,
 		}),
 	);
+	const isCovered = useCovered();
 	const today = getDayString();
 	const newestPages = useMemo(
 		() => feedPages(history, { day: today, bgColorId, fontId }),
 		[history, today, bgColorId, fontId],
 	);
-	// A hidden pager has no width to find its page by, so the pages wait until it is in front.
+	// A covered pager has no width to find its page by: it gets no new pages, and what it reports is wrong.
 	const [pages, setPages] = useState(newestPages);
-	if (!useCovered() && pages !== newestPages) setPages(newestPages);
+	if (!isCovered && pages !== newestPages) setPages(newestPages);
 	const [viewedDay, setViewedDay] = useState(today);
 	useEffect(() => {
 		trackEvent("JournalEntryViewed", {
@@ -63,7 +64,9 @@ export function JournalFeedScreen() {
 				data={pages}
 				staticData={false}
 				initialIdx={viewed < 0 ? pages.length - 1 : viewed}
-				onIndexChanged={(index) => setViewedDay(pages[index]?.day ?? today)}
+				onIndexChanged={(index) => {
+					if (!isCovered) setViewedDay(pages[index]?.day ?? today);
+				}}
 				onRender={(entry) => (
 					<View
 						// The list reuses its pages; no day inherits another's scrolling.
