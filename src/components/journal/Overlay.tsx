@@ -37,7 +37,8 @@ export function Overlay(props: {
 					aria-label={closeText()}
 					onPress={close}
 					style={{
-						backgroundColor: `rgba(0, 0, 0, ${dim})`,
+						backgroundColor: "#000",
+						opacity: dim,
 						cursor: "auto",
 						flex: 1,
 						outlineWidth: 0,

@@ -29,6 +29,9 @@ export function Swiper<Item>(props: SwiperProps<Item>) {
 	const { width, height } = useViewDimensions();
 	const [firstData] = useState(props.data);
 	const reported = useRef<number>(undefined);
+	// A browser takes a covered screen's size away, and the list then loses its
+	// place. It leaves meanwhile, and comes back on the page it showed.
+	const [isHidden, setHidden] = useState(false);
 
 	if (initialIdx === -1) {
 		return (
@@ -49,30 +52,41 @@ export function Swiper<Item>(props: SwiperProps<Item>) {
 
 	return (
 		<UpdateViewDimensions>
-			<FlashList
-				// A new page size remounts the list, on the current page.
-				key={`${width} ${height}`}
-				ref={(list) => letMouseDrag(list?.getNativeScrollRef())}
-				horizontal
-				pagingEnabled
-				showsHorizontalScrollIndicator={false}
-				data={(props.staticData ?? true) ? firstData : props.data}
-				extraData={language}
-				initialScrollIndex={reported.current ?? initialIdx}
-				style={{ backgroundColor: bgColor }}
-				renderItem={({ item }) => (
-					<View style={[snapPoint, { height, width }]}>
-						{props.onRender(item)}
-					</View>
+			<View
+				style={{ flex: 1 }}
+				onLayout={({ nativeEvent }) =>
+					setHidden(nativeEvent.layout.width === 0)
+				}
+			>
+				{!isHidden && (
+					<FlashList
+						// A new page size remounts the list, on the current page.
+						key={`${width} ${height}`}
+						ref={(list) => letMouseDrag(list?.getNativeScrollRef())}
+						horizontal
+						pagingEnabled
+						showsHorizontalScrollIndicator={false}
+						data={(props.staticData ?? true) ? firstData : props.data}
+						extraData={language}
+						initialScrollIndex={reported.current ?? initialIdx}
+						style={{ backgroundColor: bgColor }}
+						renderItem={({ item }) => (
+							<View style={[snapPoint, { height, width }]}>
+								{props.onRender(item)}
+							</View>
+						)}
+						viewabilityConfig={{ itemVisiblePercentThreshold: 51 }}
+						onViewableItemsChanged={({ viewableItems }) => {
+							const index = viewableItems[0]?.index;
+							if (typeof index !== "number" || index === reported.current)
+								return;
+							if (!nav.isFocused()) return;
+							reported.current = index;
+							props.onIndexChanged?.(index);
+						}}
+					/>
 				)}
-				viewabilityConfig={{ itemVisiblePercentThreshold: 51 }}
-				onViewableItemsChanged={({ viewableItems }) => {
-					const index = viewableItems[0]?.index;
-					if (typeof index !== "number" || index === reported.current) return;
-					reported.current = index;
-					props.onIndexChanged?.(index);
-				}}
-			/>
+			</View>
 		</UpdateViewDimensions>
 	);
 }

@@ -49,7 +49,9 @@ export function BuyDecorationOptions(offer: DecorationOffer) {
 			<Balances />
 			<AppearanceAnimation
 				style={[
-					tw("items-center self-center mb-3 p-3 rounded-3xl"),
+					tw("items-center py-3"),
+					// It reaches down behind the round corners of the sheet.
+					{ marginBottom: -24, paddingBottom: 38 },
 					{ backgroundColor: skevTheme.pageBg, gap: 8 },
 				]}
 			>

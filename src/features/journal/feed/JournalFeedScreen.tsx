@@ -15,7 +15,6 @@ import { useWellnessStore } from "#/state/wellness";
 import { TAB_BAR_HEIGHT_WITH_MARGIN } from "#/ui/buttons/MyTabBar";
 import { Swiper } from "#/ui/layout/Swiper";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
-import { useCovered } from "#/ui/navigation/navigation";
 import { feedPages } from "./feedPages";
 import { ViewEntry } from "./ViewEntry";
 
@@ -30,15 +29,11 @@ export function JournalFeedScreen() {
 			xpClaimedDay: state.xpClaimedDay,
 		}),
 	);
-	const isCovered = useCovered();
 	const today = getDayString();
-	const newestPages = useMemo(
+	const pages = useMemo(
 		() => feedPages(history, { day: today, bgColorId, fontId }),
 		[history, today, bgColorId, fontId],
 	);
-	// A covered pager has no width to find its page by: it gets no new pages, and what it reports is wrong.
-	const [pages, setPages] = useState(newestPages);
-	if (!isCovered && pages !== newestPages) setPages(newestPages);
 	const [viewedDay, setViewedDay] = useState(today);
 	useEffect(() => {
 		trackEvent("JournalEntryViewed", {
@@ -64,9 +59,7 @@ export function JournalFeedScreen() {
 				data={pages}
 				staticData={false}
 				initialIdx={viewed < 0 ? pages.length - 1 : viewed}
-				onIndexChanged={(index) => {
-					if (!isCovered) setViewedDay(pages[index]?.day ?? today);
-				}}
+				onIndexChanged={(index) => setViewedDay(pages[index]?.day ?? today)}
 				onRender={(entry) => (
 					<View
 						// The list reuses its pages; no day inherits another's scrolling.
