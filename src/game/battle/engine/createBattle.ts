@@ -26,7 +26,7 @@ export function makeSureFirstPetIsntDead(pets: BattlePet[]): BattlePet[] {
 
 function petsOf(team: BattleTeam): BattlePets {
 	const [first, ...bench] = team.pets.map((pet) =>
-		petToBattlePet({ ...team, pet }),
+		petToBattlePet({ pet, ...team }),
 	);
 	if (!first) throw new Error(`The team "${team.id}" has no pet`);
 	return [first, ...bench];

@@ -73,8 +73,8 @@ export const statsOf = (playerId: PlayerId, pet: BattlePet) => ({
 });
 
 const badgesOf = (playerId: PlayerId, pet: BattlePet) => ({
-	...effectsOf(playerId, pet),
-	...statsOf(playerId, pet),
+	effectsUpdate: effectsOf(playerId, pet).effectsUpdate,
+	statsUpdate: statsOf(playerId, pet).statsUpdate,
 });
 
 function wordStyleOf(record: BattleDisplay | undefined) {

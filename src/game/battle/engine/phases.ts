@@ -63,8 +63,8 @@ function sourcesOf(state: BattleState, side: SideIdx): Source[] {
 	const { id, trinkets, pets } = state.players[side];
 	const sources = trinkets.map(
 		(trinketId): Source => ({
-			...trinketMap[trinketId],
 			banner: () => trinketToDisplay(id, trinketId),
+			...trinketMap[trinketId],
 		}),
 	);
 	for (const effect of pets[0].effects) {
@@ -126,7 +126,7 @@ export function doUpkeep(state: BattleState): BattleTurnResult {
 		const passive = passiveOf(activePet(state, side));
 		if (passive) {
 			const banner = () => passiveToDisplay(state.players[side].id, passive);
-			sources.push({ ...passive, banner });
+			sources.push({ banner, ...passive });
 		}
 		for (const source of sources) {
 			if (firesAtUpkeep(source.trigger, state, side)) {

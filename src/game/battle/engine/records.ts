@@ -114,8 +114,9 @@ export function deepClone<T>(value: T): T {
 	if (typeof value !== "object" || value === null) return value;
 	if (Array.isArray(value)) return value.map(deepClone) as T;
 	const copy = { ...value };
-	for (const key in copy) {
-		if (typeof copy[key] === "object") copy[key] = deepClone(copy[key]);
+	for (const key in value) {
+		const field = value[key];
+		if (typeof field === "object") copy[key] = deepClone(field);
 	}
 	return copy;
 }

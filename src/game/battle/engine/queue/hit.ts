@@ -41,7 +41,7 @@ function land(
 	}
 	const dmgType = dmgTypeOfField[field];
 	run.displays.push(
-		hitToDisplay(id, { ...outcome, dmgType, animId, motion }, victim),
+		hitToDisplay(id, { dmgType, animId, motion, ...outcome }, victim),
 	);
 }
 

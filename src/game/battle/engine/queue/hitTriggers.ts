@@ -59,8 +59,8 @@ const dealtBy = (
 	steps: readonly AbilityEntry[],
 ): QueuedStep[] =>
 	steps.map((step) => ({
-		...normalizeTarget(step, victim, attacker),
 		sourcePetId: dealer.values.id,
+		...normalizeTarget(step, victim, attacker),
 	}));
 
 /**

@@ -46,7 +46,7 @@ export function dueHpPassive(pet: BattlePet): Passive | undefined {
 export const announced = (
 	steps: readonly QueuedStep[],
 	banner: TimedDisplay,
-): QueuedStep[] => steps.map((step) => ({ ...step, banner, fast: true }));
+): QueuedStep[] => steps.map((step) => ({ banner, fast: true, ...step }));
 
 /** Reads `caster` as the holder and `other` as the pet facing it. */
 export function seenFrom(

@@ -50,7 +50,7 @@ export function normalizeTarget(
 		return entry;
 	}
 	const pet = target === TriggerTarget.victim ? victim : source;
-	return { ...entry, targetPetId: pet.values.id };
+	return { targetPetId: pet.values.id, ...entry };
 }
 
 export function getNamedEffectCount(
