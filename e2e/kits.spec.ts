@@ -1,0 +1,32 @@
+import { expect, test } from "./fixtures";
+
+test("a saved writing reaches today's entry, and a burnt one is stored nowhere", async ({
+	game,
+	page,
+}) => {
+	await game.open({ wellness4: { history: [] } });
+	await game.goTo("SelfCareKit");
+	await game.press("Deep dive");
+	for (const [kit, start, text, fate] of [
+		[/Vent retreat/, "Cozy room", "Words to burn", "Burn 🔥"],
+		[/Overthink timer/, "Start", "Words to keep", "Save 📖"],
+	] as const) {
+		await game.press(kit);
+		await game.press(start);
+		await game.type(text);
+		await game.back();
+		await game.press("Stay");
+		await game.press("Done");
+		await game.press(fate);
+		await expect.poll(game.route).toBe("SelfCareReward");
+		await game.press("Done");
+		await expect.poll(game.route).toBe("SelfCareKit");
+	}
+	await game.reload();
+	expect(JSON.stringify(await game.stored("wellness4"))).not.toContain(
+		"to burn",
+	);
+	await game.goTo("JournalTabs");
+	await expect(page.getByText("Words to keep").last()).toBeVisible();
+	await expect(page.getByText("Vent retreat").last()).toBeVisible();
+});
