@@ -14,6 +14,7 @@ test("a saved writing reaches today's entry, and a burnt one is stored nowhere",
 		await game.press(kit);
 		await game.press(start);
 		await game.type(text);
+		await page.getByRole("textbox").blur();
 		await game.back();
 		await game.press("Stay");
 		await game.press("Done");

@@ -122,6 +122,8 @@ export function Input({
 							color: theme.textColor,
 							fontFamily: primaryFonts.regular,
 							minHeight: 44,
+							// A browser ignores the width of its own "auto" outline.
+							outlineStyle: "solid",
 							outlineWidth: 0,
 						},
 						// The label grows with the system's text size.

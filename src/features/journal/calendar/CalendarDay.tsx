@@ -43,7 +43,7 @@ export function CalendarDay(props: {
 }
 
 const styles = StyleSheet.create({
-	cell: { alignItems: "center", flex: 1, paddingVertical: 4 },
+	cell: { alignItems: "center", flex: 1, paddingBottom: 10, paddingTop: 4 },
 	circle: {
 		alignItems: "center",
 		backgroundColor: "#fff",

@@ -8,6 +8,7 @@ import { getDayString } from "#/lib/time";
 import { useWellnessStore } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
+import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import {
 	type PlovanNavigation,
 	useNavigation,
@@ -26,6 +27,7 @@ export function CalendarScreen({
 	usePlovanLanguage();
 	const own = useNavigation();
 	const { top } = useSafeAreaInsets();
+	const { paddingBottom } = useBottomListPadding();
 	const [month, setMonth] = useState(() => new Date());
 	const [today] = useState(() => getDayString());
 	const history = useWellnessStore((wellness) => wellness.history);
@@ -45,7 +47,10 @@ export function CalendarScreen({
 				<CloudBackdrop />
 				<ScrollView
 					showsVerticalScrollIndicator={false}
-					contentContainerStyle={[styles.column, { paddingTop: top }]}
+					contentContainerStyle={[
+						styles.column,
+						{ paddingBottom, paddingTop: top },
+					]}
 				>
 					<JournalHeader />
 					<View style={styles.panel}>
@@ -114,7 +119,7 @@ export function CalendarScreen({
 
 const styles = StyleSheet.create({
 	page: { flex: 1 },
-	column: { paddingBottom: 24, paddingHorizontal: 12 },
+	column: { paddingHorizontal: 12 },
 	panel: {
 		alignSelf: "center",
 		backgroundColor: "rgba(255, 255, 255, 0.5)",

@@ -62,7 +62,7 @@ function countQuestStep() {
 
 /** Four short questions about the body. */
 export function PhysicalCheckIn({ onDone }: KitProps) {
-	const { isDark } = useContext(ShellContext);
+	const { tint } = useContext(ShellContext);
 	const [{ step, isGoingBack }, setPlace] = useState({
 		step: 0,
 		isGoingBack: false,
@@ -119,11 +119,7 @@ export function PhysicalCheckIn({ onDone }: KitProps) {
 						}}
 						style={styles.back}
 					>
-						<MyText
-							fs={16}
-							white={isDark}
-							style={!isDark && styles.backOnLight}
-						>
+						<MyText fs={16} style={{ color: tint }}>
 							{plovanText("ui:back_76900f1bfd", "Back")}
 						</MyText>
 					</Touchable>
@@ -145,5 +141,4 @@ const styles = StyleSheet.create({
 		paddingHorizontal: 24,
 		paddingVertical: 12,
 	},
-	backOnLight: { color: "#0F0000" },
 });

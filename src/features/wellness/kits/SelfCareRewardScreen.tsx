@@ -60,10 +60,9 @@ export function SelfCareRewardScreen() {
 				<WaveBg pet={pet} squeeze />
 				<ScrollView
 					showsVerticalScrollIndicator={false}
-					contentContainerStyle={[
-						styles.column,
-						{ paddingBottom: paddingBottom + 40, paddingTop: top + 24 },
-					]}
+					contentContainerStyle={[styles.column, { paddingTop: top + 24 }]}
+					// It ends above "Done", whose white caption would vanish on the page.
+					style={{ marginBottom: paddingBottom + 36 }}
 				>
 					<AppearanceAnimation>
 						<Chip
@@ -85,14 +84,16 @@ export function SelfCareRewardScreen() {
 							{ value1: getPetDisplayName(pet) },
 						)}
 					</MyText>
-					<RewardCards
-						noMargin
-						rewardCards={[{ xp }]}
-						pet={pet}
-						species={getPetDisplayName(pet, true)}
-						startingPet={pet}
-						endingPet={endingPet}
-					/>
+					<View style={styles.cards}>
+						<RewardCards
+							noMargin
+							rewardCards={[{ xp }]}
+							pet={pet}
+							species={getPetDisplayName(pet, true)}
+							startingPet={pet}
+							endingPet={endingPet}
+						/>
+					</View>
 					<FadeIn delay={200} duration={1000}>
 						<ThemeProvider theme={lightTheme}>
 							<WellnessHistoryEntry
@@ -116,6 +117,7 @@ const styles = StyleSheet.create({
 	column: { alignSelf: "center", gap: 16, maxWidth: 500, width: "100%" },
 	chip: { alignSelf: "center", backgroundColor: smColor, borderColor: smColor },
 	chipText: { color: "#fff" },
+	cards: { marginHorizontal: 24 },
 	pet: { alignSelf: "center" },
 	gain: { marginHorizontal: 24, textAlign: "center" },
 });

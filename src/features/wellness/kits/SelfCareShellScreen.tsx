@@ -2,6 +2,7 @@ import { type ComponentType, useMemo, useState } from "react";
 import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type RetreatKey, retreats } from "#/art/retreats/retreats";
+import { usePetTint } from "#/components/pet/petTheme";
 import { SelfCareId } from "#/data/ids";
 import { selfCareKitTitleMap } from "#/game/wellness/selfCareKitTitleMap";
 import { plovanText, usePlovanLanguage } from "#/i18n";
@@ -62,7 +63,8 @@ export function SelfCareShellScreen() {
 	const [retreat, setRetreat] = useState<RetreatKey>();
 	const [holdsWriting, setHoldsWriting] = useState(false);
 	const isDark = !!pet.isVivid || !!retreat;
-	const shell = useMemo(() => ({ isDark, setHoldsWriting }), [isDark]);
+	const tint = usePetTint(pet);
+	const shell = useMemo(() => ({ tint, setHoldsWriting }), [tint]);
 
 	// The reward closes the shell from above, once it has stored the writing.
 	const allowLeaving = useLeaveGuard(

@@ -20,8 +20,8 @@ export function useKitPet(activePetId?: string): Pet {
 
 /** What a kit and the shell around it know of each other. */
 export const ShellContext = createContext({
-	/** Texts that stand on the bare background must be white. */
-	isDark: false,
+	/** The colour of texts that stand on the bare background. */
+	tint: "#fff",
 	setHoldsWriting: (_holdsWriting: boolean) => {},
 });
 

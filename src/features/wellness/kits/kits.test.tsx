@@ -12,6 +12,7 @@ import {
 	screen,
 	weekPets,
 } from "#/testing/renderScreen";
+import { soundFiles } from "#/ui/sound/soundFiles";
 import { chadLines, stacyLines } from "./panic/lines";
 
 const today = () =>
@@ -306,7 +307,7 @@ test("the overthink timer rings once and lets the player write on; Exit asks onl
 	await game.type("Still going");
 	expect(screen.getByText("00:00")).toBeTruthy();
 	expect(
-		game.recorded("sounds").filter((file) => /timer/i.test(String(file))),
+		game.recorded("sounds").filter((file) => file === soundFiles.timer),
 	).toHaveLength(1);
 	await game.press("Go back");
 	await game.press("Exit");

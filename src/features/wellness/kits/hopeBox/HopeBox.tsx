@@ -30,7 +30,7 @@ const DONE_DELAY_MS = 5000;
 /** A lasting list of comforts. It is saved as it is written, whether or not the kit is finished. */
 export function HopeBox({ onDone }: KitProps) {
 	const hopeBox = useWellnessStore((wellness) => wellness.hopeBox);
-	const { isDark } = useContext(ShellContext);
+	const { tint } = useContext(ShellContext);
 	const isFontReady = useBodyFont();
 	const [selectedId, setSelectedId] = useState("");
 	const [wasShown, setWasShown] = useState(false);
@@ -82,7 +82,7 @@ export function HopeBox({ onDone }: KitProps) {
 						))}
 					</View>
 				)}
-				<MyLabel fs={12} white={isDark} role="heading" style={styles.label}>
+				<MyLabel fs={12} role="heading" style={[styles.label, { color: tint }]}>
 					{plovanText("ui:suggestions_16c1d601fc", "Suggestions")}
 				</MyLabel>
 				{offered.map((suggestion) => (

@@ -29,7 +29,7 @@ function KitRow({ selfCareId, sticker, subtitle }: OfferedKit) {
 				nav.navigate("SelfCareShell", { selfCareId });
 			}}
 		>
-			<Card flat style={styles.row}>
+			<Card flat noPadding style={styles.row}>
 				<Sticker id={sticker} size={100} />
 				<View style={styles.words}>
 					<MyText fs={16}>{selfCareKitTitleMap[selfCareId]}</MyText>
@@ -135,8 +135,8 @@ const styles = StyleSheet.create({
 		alignItems: "center",
 		flexDirection: "row",
 		gap: 12,
-		paddingLeft: 10,
-		paddingVertical: 6,
+		paddingHorizontal: 12,
+		paddingVertical: 2,
 	},
 	words: { flex: 1 },
 });

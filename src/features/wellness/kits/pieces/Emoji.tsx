@@ -1,5 +1,8 @@
 import { Text } from "react-native";
 
+/** Without it, a typeface that has the sign as a letter draws it in black. */
+const IN_COLOUR = "\uFE0F";
+
 /** An emoji as a picture: of one size, and not read aloud. */
 export function Emoji({ size, children }: { size: number; children?: string }) {
 	return (
@@ -13,7 +16,7 @@ export function Emoji({ size, children }: { size: number; children?: string }) {
 				textAlign: "center",
 			}}
 		>
-			{children}
+			{children?.replace(/\uFE0F?$/, IN_COLOUR)}
 		</Text>
 	);
 }

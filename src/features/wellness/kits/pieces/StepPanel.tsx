@@ -39,11 +39,12 @@ export function StepPanel({
 		});
 	}, [arrival]);
 	const arriving = useAnimatedStyle(() => ({
-		opacity: arrival.value,
+		// Late, so that its words aren't printed over those that are leaving.
+		opacity: arrival.value ** 3,
 		transform: [{ translateX: (1 - arrival.value) * start.value }],
 	}));
 	return (
-		<Animated.View exiting={FadeOutLeft.duration(SLIDE_MS)}>
+		<Animated.View exiting={FadeOutLeft.duration(SLIDE_MS / 2)}>
 			<Animated.View style={[panel, arriving]}>{children}</Animated.View>
 		</Animated.View>
 	);
