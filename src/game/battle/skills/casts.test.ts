@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { TrinketId } from "#/data/battleIds";
 import { PetElement } from "#/data/elements";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { SkillId } from "#/data/skillIds";
+import { SpeciesId } from "#/data/species";
 import { type Fighter, startBattle } from "#/testing/battle";
 import { castBattleSkill } from "../engine/cast";
 import { DisplayType } from "../engine/displayRecords";
@@ -200,6 +202,19 @@ test.each<[Name, Fighter, Fighter, number]>([
 		expect(battle.me.state).toMatchObject({ balance: to, calm: to });
 	},
 );
+
+test("a move of one hit lands no second when the first changes what it asks for", () => {
+	// Low enough for Gluttony to erode, too high for a crit.
+	vi.spyOn(Math, "random").mockReturnValue(0.1);
+	expect(duel("Landslide", { speciesId: SpeciesId.Gluttony }).cast()).toBe(
+		"24",
+	);
+	expect(duel("TreeTrunkSmash", holding({ briarSeed: 1 })).cast()).toBe("18");
+
+	const { battle, cast } = duel("PrimalCharge", {}, { hp: 700 });
+	battle.state.players[1].trinkets.push(TrinketId.cringy);
+	expect(cast()).toBe("18");
+});
 
 test("a threshold is read after the move's own hit", () => {
 	const after = (hp: number) => {

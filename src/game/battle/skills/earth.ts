@@ -144,8 +144,9 @@ export const landslideSkill: Skill = {
 	synergyIds: [SynergyId.erode],
 	animation: [{ animId: SkillAnimationId.Landslide }],
 	ability: [
-		onFoe(hit("strength", 24), when(foe.lacks(NamedEffectId.eroded))),
 		onFoe(hit("strength", 36), when(foe.has(NamedEffectId.eroded))),
+		// Last: a hit can erode the foe, which would open the way for the other.
+		onFoe(hit("strength", 24), when(foe.lacks(NamedEffectId.eroded))),
 	],
 	aiConditions: [foe.has(NamedEffectId.eroded)],
 };

@@ -14,7 +14,7 @@ import {
 	times,
 } from "../engine/stepWords";
 import { basePriority, DmgTypeIcon, type Skill } from "./skill";
-import { doubled, foe, never, self, signatureOf, when } from "./skillWords";
+import { doubled, foe, never, self, signatureOf } from "./skillWords";
 
 export const devourSkill: Skill = {
 	id: SkillId.Devour,
@@ -113,9 +113,7 @@ export const primalChargeSkill: Skill = {
 	dmgTypeIcon: DmgTypeIcon.physical,
 	animation: [{ animId: SkillAnimationId.PrimalCharge }],
 	ability: [
-		// In the other order, the double hit could open the way for the single one.
-		onFoe(hit("strength", 18), when(foe.hp({ below: 0.75 }))),
-		onFoe(hit("strength", 36), when(foe.hp({ above: 0.75, equal: 0.75 }))),
+		onFoe(foe.byHp({ below: 0.75 }, hit("strength", 18), hit("strength", 36))),
 	],
 	aiConditions: [foe.hp({ above: 0.75 })],
 };

@@ -328,13 +328,7 @@ export const treeTrunkSmashSkill: Skill = {
 	synergyIds: [SynergyId.entangle, SynergyId.fragment],
 	animation: [{ animId: SkillAnimationId.TreeTrunkSmash }],
 	ability: [
-		onFoe(
-			hit("strength", 18),
-			when(
-				foe.lacks(NamedEffectId.entangled),
-				foe.lacks(NamedEffectId.fragments),
-			),
-		),
+		// Strongest first: a hit can leave fragments, which must not earn a second one.
 		onFoe(
 			hit("strength", 72),
 			when(foe.has(NamedEffectId.entangled), foe.has(NamedEffectId.fragments)),
@@ -350,6 +344,13 @@ export const treeTrunkSmashSkill: Skill = {
 			hit("strength", 36),
 			when(
 				foe.has(NamedEffectId.entangled),
+				foe.lacks(NamedEffectId.fragments),
+			),
+		),
+		onFoe(
+			hit("strength", 18),
+			when(
+				foe.lacks(NamedEffectId.entangled),
 				foe.lacks(NamedEffectId.fragments),
 			),
 		),
