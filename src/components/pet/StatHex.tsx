@@ -4,8 +4,7 @@ import Animated, { FadeIn, ZoomIn } from "react-native-reanimated";
 import Svg, { Polygon } from "react-native-svg";
 import { type HexagonStats, hexagonVertices } from "#/art/statHexagon";
 import type { TrainedPet } from "#/data/battleStats";
-import { computeTotalBattleStat, getTotalHp } from "#/data/battleStats";
-import { dex } from "#/data/dex";
+import { battleStatOf, getTotalHp } from "#/data/battleStats";
 import {
 	formatPlovanNumber,
 	plovanDataMessage,
@@ -27,8 +26,6 @@ interface Corner {
 	key: keyof HexagonStats;
 	/** The stat that the battle reads. */
 	stat: "willpower" | Exclude<keyof HexagonStats, "hp">;
-	trait: "intensity" | "clarity" | "stability";
-	base: `base${"Willpower" | "Strength" | "Focus" | "Balance" | "Calm" | "Speed"}`;
 	label: (mark: string) => string;
 	explanation: () => ReturnType<typeof plovanMessage>;
 	place: ViewStyle;
@@ -45,8 +42,6 @@ const corners: readonly Corner[] = [
 	{
 		key: "hp",
 		stat: "willpower",
-		trait: "clarity",
-		base: "baseWillpower",
 		label: (value1) =>
 			plovanText("ui:hp_327fcea1ab", "HP{{value1}}", { value1 }),
 		explanation: () =>
@@ -59,8 +54,6 @@ const corners: readonly Corner[] = [
 	{
 		key: "strength",
 		stat: "strength",
-		trait: "intensity",
-		base: "baseStrength",
 		label: (value1) =>
 			plovanText("ui:strength_8af601cf6d", "Strength{{value1}}", { value1 }),
 		explanation: () =>
@@ -73,8 +66,6 @@ const corners: readonly Corner[] = [
 	{
 		key: "focus",
 		stat: "focus",
-		trait: "intensity",
-		base: "baseFocus",
 		label: (value1) =>
 			plovanText("ui:focus_65c80a8f7b", "Focus{{value1}}", { value1 }),
 		explanation: () =>
@@ -87,8 +78,6 @@ const corners: readonly Corner[] = [
 	{
 		key: "balance",
 		stat: "balance",
-		trait: "stability",
-		base: "baseBalance",
 		label: (value1) =>
 			plovanText("ui:balance_1cffe37381", "Balance{{value1}}", { value1 }),
 		explanation: () =>
@@ -101,8 +90,6 @@ const corners: readonly Corner[] = [
 	{
 		key: "calm",
 		stat: "calm",
-		trait: "stability",
-		base: "baseCalm",
 		label: (value1) =>
 			plovanText("ui:calm_8ef7e43d78", "Calm{{value1}}", { value1 }),
 		explanation: () =>
@@ -115,8 +102,6 @@ const corners: readonly Corner[] = [
 	{
 		key: "speed",
 		stat: "speed",
-		trait: "clarity",
-		base: "baseSpeed",
 		label: (value1) =>
 			plovanText("ui:speed_9fb83283ff", "Speed{{value1}}", { value1 }),
 		explanation: () =>
@@ -131,16 +116,19 @@ const corners: readonly Corner[] = [
 const trainingOf = (pet: TrainedPet, { stat }: Corner) =>
 	pet[`${stat}TrainingPoints`] ?? 0;
 
-/** The pet's stats, or those that its species has at this level by itself. */
-function statsOf(pet: TrainedPet, bare: boolean): HexagonStats {
-	const entries = corners.map((corner) => [
-		corner.key,
-		computeTotalBattleStat(
-			dex[pet.speciesId]?.[corner.base] || 1,
-			bare ? 0 : pet[corner.trait] / 2,
-			bare ? 0 : trainingOf(pet, corner),
-			pet.level,
-		),
+/** The pet with no more than its species has at this level by itself. */
+const bare = ({ speciesId, level }: TrainedPet): TrainedPet => ({
+	speciesId,
+	level,
+	intensity: 0,
+	clarity: 0,
+	stability: 0,
+});
+
+function statsOf(pet: TrainedPet): HexagonStats {
+	const entries = corners.map(({ key, stat }) => [
+		key,
+		battleStatOf(pet, stat),
 	]);
 	return Object.fromEntries(entries);
 }
@@ -198,7 +186,7 @@ export function StatHex({
 	const nav = useNavigation();
 	const { color2 } = usePetColors(pet);
 	const isOnDark = useThemeContext() === darkTheme;
-	const full = statsOf(pet, false);
+	const full = statsOf(pet);
 
 	const explain = (corner: Corner) => {
 		const count = trainingOf(pet, corner);
@@ -239,7 +227,7 @@ export function StatHex({
 				<Layer points={pointsOf(full)} color={color2} opacity={0.45} />
 				<View style={overlay}>
 					<Layer
-						points={pointsOf(statsOf(pet, true))}
+						points={pointsOf(statsOf(bare(pet)))}
 						color={color2}
 						opacity={0.9}
 					/>
