@@ -1,7 +1,7 @@
 import type { EvolveRequest } from "#/components/pet/GrowPetAnimation";
 import type { Pet } from "#/data/pet";
+import { alertNotEnoughSm } from "#/game/alertNotEnoughSm";
 import { PlovanRichText, plovanText } from "#/i18n";
-import { showAlert } from "#/platform/alerts";
 import { useMainStore } from "#/state/main";
 import { SmText } from "#/ui/currency";
 import { Icon } from "#/ui/icons/Icon";
@@ -35,13 +35,7 @@ export function EvolveButton(props: {
 	function onPress() {
 		const result = evolve(pet);
 		if (result === "evolved") onEvolve({ start: stage, end: stage + 1 });
-		if (result === "tooPoor")
-			showAlert(
-				plovanText(
-					"ui:not_enough_skev_matter_09fbb25c44",
-					"Not enough skev matter.",
-				),
-			);
+		if (result === "tooPoor") alertNotEnoughSm();
 	}
 
 	return (

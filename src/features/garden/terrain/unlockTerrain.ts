@@ -1,4 +1,5 @@
 import { BgId } from "#/data/ids";
+import { alertNotEnoughSm } from "#/game/alertNotEnoughSm";
 import { canAfford, pay } from "#/game/paying";
 import {
 	getCanonicalPlovanCatalogText,
@@ -9,7 +10,6 @@ import { showAlert } from "#/platform/alerts";
 import { trackEvent } from "#/platform/analytics";
 import { useMainStore } from "#/state/main";
 import { confirm } from "#/ui/ask";
-import { alertNotEnoughSm } from "../prices";
 import { type TerrainInfo, terrainInfoMap } from "./terrains";
 
 function question({ title, sm, zg }: TerrainInfo): string {

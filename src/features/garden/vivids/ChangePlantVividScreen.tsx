@@ -3,6 +3,7 @@ import { FlatList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { withActivePlant } from "#/components/plant/withActivePlant";
 import type { Vivid } from "#/data/vivids";
+import { alertNotEnoughSm } from "#/game/alertNotEnoughSm";
 import { canAfford, pay } from "#/game/paying";
 import { getVividName, PlovanRichText, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
@@ -22,7 +23,7 @@ import { darkEdge, MyText } from "#/ui/text/MyText";
 import { secondaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { readActivePlant } from "../activePlant";
-import { alertNotEnoughSm, vividSwitchPrice } from "../prices";
+import { vividSwitchPrice } from "../prices";
 import { loggedVivids } from "./plantVivids";
 
 const price = { sm: vividSwitchPrice };

@@ -3,7 +3,6 @@ import { Gesture } from "react-native-gesture-handler";
 import {
 	cancelAnimation,
 	Easing,
-	ReduceMotion,
 	useAnimatedReaction,
 	useSharedValue,
 	withTiming,
@@ -66,8 +65,6 @@ export function useRain(holdMs: number, onFull: () => void) {
 		waterProgress.value = withTiming(1, {
 			duration: holdMs * (1 - waterProgress.value),
 			easing: Easing.linear,
-			// It measures the hold, so it takes its time also where motion is reduced.
-			reduceMotion: ReduceMotion.Never,
 		});
 		scheduleOnRN(setStarted, true);
 	}

@@ -1,3 +1,4 @@
+import { alertNotEnoughSm } from "#/game/alertNotEnoughSm";
 import { DecorationType, hasUnlockedJournalReward } from "#/game/journal/ranks";
 import { canAfford, pay } from "#/game/paying";
 import { plovanPlural, plovanText } from "#/i18n";
@@ -24,13 +25,7 @@ export interface DecorationOffer {
 const cancelText = () => plovanText("ui:cancel_19766ed6cc", "Cancel");
 
 function tellTooLittle(currency: "sm" | "zg") {
-	if (currency === "sm")
-		return showAlert(
-			plovanText(
-				"ui:not_enough_skev_matter_09fbb25c44",
-				"Not enough skev matter.",
-			),
-		);
+	if (currency === "sm") return alertNotEnoughSm();
 	showAlert(
 		plovanText("ui:not_enough_zolt_gems_2bba6092ef", "Not enough zolt gems."),
 		"",
