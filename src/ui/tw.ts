@@ -1,4 +1,9 @@
-import type { FlexStyle, TextStyle, ViewStyle } from "react-native";
+import {
+	type FlexStyle,
+	StyleSheet,
+	type TextStyle,
+	type ViewStyle,
+} from "react-native";
 import { styleConfig } from "./theme";
 
 const { colors, fontSize, spacing } = styleConfig;
@@ -136,10 +141,12 @@ export function tw<const S extends string>(
 ): TwStyle {
 	let style = cache.get(text);
 	if (!style) {
-		style = Object.assign(
+		const merged: TwStyle = Object.assign(
 			{},
 			...text.split(" ").map((name) => classes[name as TwClass]),
-		) as TwStyle;
+		);
+		// In a browser a plain record is an inline style, whose `padding` would beat a sheet's `paddingTop`.
+		style = StyleSheet.create({ merged }).merged;
 		cache.set(text, style);
 	}
 	return style;
