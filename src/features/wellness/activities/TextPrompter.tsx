@@ -2,12 +2,14 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ActivityType } from "#/data/ids";
 import { plovanText } from "#/i18n";
+import { useWellnessStore } from "#/state/wellness";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Input } from "#/ui/forms/Input";
 import { Icon } from "#/ui/icons/Icon";
 import { FadeIn } from "#/ui/motion/entrance";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
+import { useWritingGuard } from "../useWritingGuard";
 import { GoalSizes } from "./GoalSizes";
 import { Question } from "./Question";
 
@@ -33,6 +35,11 @@ export function TextPrompter({
 	const [answer, setAnswer] = useState("");
 	const [index, setIndex] = useState(0);
 	const [asksSize, setAsksSize] = useState(false);
+	// A repeat is filed at once, and the player can come back here from today's card.
+	const isFiled = useWellnessStore(({ history }) =>
+		Object.values(history[0]?.extras?.at(-1) ?? {}).includes(answer),
+	);
+	useWritingGuard(answer.trim() !== "" && !isFiled);
 
 	function next() {
 		if (!answer) return;

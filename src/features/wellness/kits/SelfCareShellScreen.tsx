@@ -5,8 +5,7 @@ import { type RetreatKey, retreats } from "#/art/retreats/retreats";
 import { usePetTint } from "#/components/pet/petTheme";
 import { SelfCareId } from "#/data/ids";
 import { selfCareKitTitleMap } from "#/game/wellness/selfCareKitTitleMap";
-import { plovanText, usePlovanLanguage } from "#/i18n";
-import { confirm } from "#/ui/ask";
+import { usePlovanLanguage } from "#/i18n";
 import { petColors } from "#/ui/backgrounds/petColors";
 import { Place } from "#/ui/backgrounds/StarterBackground";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
@@ -18,10 +17,10 @@ import {
 	useRouteParams,
 	type WellnessUpdateData,
 } from "#/ui/navigation/navigation";
-import { useLeaveGuard } from "#/ui/navigation/useLeaveGuard";
 import { playSound } from "#/ui/sound/sounds";
 import { MyLabel, SpecialTextProvider } from "#/ui/text/MyText";
 import { lightTheme, ThemeProvider } from "#/ui/theme";
+import { confirmExit, useWritingGuard } from "../useWritingGuard";
 import { HopeBox } from "./hopeBox/HopeBox";
 import { ShellContext, useKitPet } from "./kit";
 import { PetColorProvider } from "./PetColorProvider";
@@ -42,17 +41,6 @@ const kits: Partial<Record<SelfCareId, ComponentType<VentProps>>> = {
 	[SelfCareId.vent]: Vent,
 };
 
-const confirmExit = () =>
-	confirm({
-		title: plovanText(
-			"ui:are_you_sure_you_want_bf65644af2",
-			"Are you sure you want to leave this exercise?",
-		),
-		message: "",
-		yes: plovanText("ui:exit_d17d84a604", "Exit"),
-		no: plovanText("ui:stay_08fd1de4b0", "Stay"),
-	});
-
 /** The frame in which every kit runs. */
 export function SelfCareShellScreen() {
 	usePlovanLanguage();
@@ -66,11 +54,7 @@ export function SelfCareShellScreen() {
 	const tint = usePetTint(pet);
 	const shell = useMemo(() => ({ tint, setHoldsWriting }), [tint]);
 
-	// The reward closes the shell from above, once it has stored the writing.
-	const allowLeaving = useLeaveGuard(
-		holdsWriting,
-		() => !nav.isFocused() || confirmExit(),
-	);
+	const allowLeaving = useWritingGuard(holdsWriting);
 
 	async function exit() {
 		if (!(await confirmExit())) return;

@@ -103,6 +103,26 @@ test("a repeat is filed once, beside the first result, and its words reach no an
 	});
 });
 
+test("leaving asks only while there are words that would be lost", async () => {
+	const entry = { day: today, gratitude: "Tea" };
+	const game = await openListOn(today, { wellness4: { history: [entry] } });
+	await game.press("Do again");
+	await game.type("Toast");
+	await game.back();
+	await game.press("Stay");
+	screen.getByDisplayValue("Toast");
+	await game.back();
+	await game.press("Exit");
+	expect([game.route(), newest()]).toEqual(["Plovan", entry]);
+
+	await game.goTo("PlantWellnessList", { plantId });
+	await game.press("Do again");
+	await write(game, "Jam");
+	await game.back();
+	await game.back();
+	expect(game.route()).toBe("Plovan");
+});
+
 test("a goal needs words and a size", async () => {
 	const game = await openListOn(days.goal, { pets0: { pets: [] } });
 	await game.press("Start");
