@@ -67,5 +67,4 @@ test.each([
 			Object.fromEntries(activitiesOfWeek.map((it) => [it.activity, crystals])),
 		);
 	},
-	120_000,
 );
