@@ -29,7 +29,7 @@ const RING = 30;
 
 export const favoriteColor = "#FFC93C";
 
-function typeLine(pet: Pet): string {
+export function typeLine(pet: Pet): string {
 	const vivid = pet.isVivid ? getVividName(pet.variant) : "";
 	const species = getSpeciesName(pet.speciesId);
 	const stage = numToWord(pet.stage);

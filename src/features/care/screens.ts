@@ -1,7 +1,11 @@
 export { PetCheckInScreen } from "./checkIn/PetCheckInScreen";
+export { FeedPetScreen } from "./feeding/FeedPetScreen";
 export { LikesToListScreen } from "./likes/LikesToListScreen";
 export { LikesToRewardScreen } from "./likes/LikesToRewardScreen";
+export { CuddlePetScreen } from "./loves/cuddle/CuddlePetScreen";
 export { LoveLangInfoScreen } from "./loves/LoveLangInfoScreen";
+export { ServicePetScreen } from "./loves/service/ServicePetScreen";
+export { TimeWithPetScreen } from "./loves/time/TimeWithPetScreen";
 export { AffirmPetScreen } from "./loves/words/AffirmPetScreen";
 export { ViewAffirmationScreen } from "./loves/words/ViewAffirmationScreen";
 export { NamePetScreen, RenamePetScreen } from "./naming/nameScreens";

@@ -7,7 +7,7 @@ import { useLatest } from "../hooks/useLatest";
 interface EventCountdownProps {
 	/** The target instant in epoch milliseconds. */
 	ms: number;
-	onDone: () => void;
+	onDone?: () => void;
 	showHour?: boolean;
 }
 
@@ -19,7 +19,7 @@ export function EventCountdown({ ms, onDone, showHour }: EventCountdownProps) {
 
 	const left = Math.max(ms - Date.now(), 0);
 	const isDone = left === 0;
-	const notifyDone = useLatest(onDone);
+	const notifyDone = useLatest(() => onDone?.());
 	useEffect(() => {
 		if (isDone) notifyDone();
 	}, [isDone, notifyDone]);

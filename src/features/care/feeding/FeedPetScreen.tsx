@@ -1,0 +1,111 @@
+import { useState } from "react";
+import { useWindowDimensions, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { LeftOfPetCard } from "#/components/pet/LeftOfPetCard";
+import { PetCircleProgress } from "#/components/pet/PetCircleProgress";
+import { PetTheme } from "#/components/pet/petTheme";
+import { typeLine } from "#/components/pet/TopOfPetCard";
+import {
+	type ActivePetProps,
+	withActivePet,
+} from "#/components/pet/withActivePet";
+import type { ItemId } from "#/data/itemIds";
+import { WaveBg } from "#/ui/backgrounds/WaveBg";
+import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
+import { useLatest } from "#/ui/hooks/useLatest";
+import { MaybeScroll } from "#/ui/layout/MaybeScroll";
+import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
+import { MyLabel } from "#/ui/text/MyText";
+import { tw } from "#/ui/tw";
+import { LoveLangQuestionMark } from "../loves/LoveLangQuestionMark";
+import { ConfirmFood } from "./ConfirmFood";
+import { DiningPet } from "./DiningPet";
+import { FoodList } from "./FoodList";
+import { isSpecialFood } from "./feed";
+import { ModeSwitch } from "./ModeSwitch";
+import { TrainingPanel } from "./TrainingPanel";
+import { useFixTeaOverflow } from "./teas";
+import { useFeeding } from "./useFeeding";
+
+const RING = 30;
+const LIST_HEIGHT = 220;
+/** The line over the pet, the switch and the list: a giant must leave them in sight. */
+const AROUND_PET = 50 + 50 + LIST_HEIGHT;
+const LEAST_ROOM = 140;
+
+function FeedPet({ pet }: ActivePetProps) {
+	const { top } = useSafeAreaInsets();
+	const { paddingBottom } = useBottomListPadding();
+	const { height } = useWindowDimensions();
+	const room = Math.max(height - top - paddingBottom - AROUND_PET, LEAST_ROOM);
+	const isFriend = pet.interactions > 0;
+	const [special, setSpecial] = useState(false);
+	const [unconfirmed, setUnconfirmed] = useState<ItemId>();
+	const { lastMeal, serve } = useFeeding(pet.id);
+	useFixTeaOverflow(pet);
+	const offer = useLatest((itemId: ItemId) =>
+		isSpecialFood(itemId) ? setUnconfirmed(itemId) : serve(itemId),
+	);
+
+	return (
+		<PetTheme pet={pet}>
+			<View
+				aria-hidden={unconfirmed !== undefined}
+				style={[tw("flex-1 overflow-hidden"), { zIndex: 0 }]}
+			>
+				<WaveBg pet={pet} />
+				<MaybeScroll
+					contentContainerStyle={{ flexGrow: 1, paddingTop: top + 22 }}
+				>
+					<MyLabel
+						fs={11}
+						style={[
+							tw("text-center"),
+							{ letterSpacing: 0.6, marginHorizontal: 76 },
+						]}
+					>
+						{typeLine(pet)}
+					</MyLabel>
+					<View style={[tw("justify-center"), { flexGrow: 1 }]}>
+						<DiningPet pet={pet} meal={lastMeal} room={room} />
+					</View>
+					{isFriend && <ModeSwitch special={special} onChange={setSpecial} />}
+					<View style={{ minHeight: LIST_HEIGHT }}>
+						<FoodList pet={pet} special={special} onPress={offer} />
+					</View>
+					{isFriend && (
+						<View
+							style={[tw("absolute left-5"), { top: top + 16, width: RING }]}
+						>
+							<PetCircleProgress
+								key={lastMeal?.key}
+								size={RING}
+								startingPet={lastMeal?.before ?? pet}
+								endingPet={lastMeal?.after}
+							/>
+							<LeftOfPetCard pet={pet} />
+						</View>
+					)}
+					{special && (
+						<View style={[tw("absolute"), { right: 16, top: top + 16 }]}>
+							<TrainingPanel pet={pet} />
+						</View>
+					)}
+				</MaybeScroll>
+				{!isFriend && <LoveLangQuestionMark loveLang={pet.loveLang} />}
+				<CloseMainMenuButton noEntering />
+			</View>
+			{unconfirmed !== undefined && (
+				<ConfirmFood
+					pet={pet}
+					itemId={unconfirmed}
+					onConfirm={() => serve(unconfirmed)}
+					onClosed={() => setUnconfirmed(undefined)}
+				/>
+			)}
+		</PetTheme>
+	);
+}
+
+/** Food wins a visitor over, helps a friend grow, or changes it for good. */
+export const FeedPetScreen = withActivePet(FeedPet);
