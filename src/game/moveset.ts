@@ -1,0 +1,43 @@
+import type { Pet, PetMove } from "#/data/pet";
+import type { SkillId } from "#/data/skillIds";
+import { usePetStore } from "#/state/pets";
+
+export const MOVESET_SIZE = 4;
+
+export const isInMoveset = (pet: Pick<Pet, "moves">, skillId: SkillId) =>
+	pet.moves?.some((move) => move.skillId === skillId) ?? false;
+
+/** The pet's card of a skill, upgraded or golden as far as it has come. */
+export const cardOf = (
+	pet: Pick<Pet, "skillUnlockMap">,
+	skillId: SkillId,
+): PetMove => ({
+	skillId,
+	...pet.skillUnlockMap?.[skillId],
+});
+
+export const findPet = (petId?: string) =>
+	usePetStore.getState().pets.find(({ id }) => id === petId);
+
+/** Adds an unlocked move at the end. A full moveset takes it first, and drops its fourth. */
+export function addMove(petId: string, skillId: SkillId): boolean {
+	const pet = findPet(petId);
+	if (!pet?.skillUnlockMap?.[skillId] || isInMoveset(pet, skillId))
+		return false;
+	const old = pet.moves ?? [];
+	const moves =
+		old.length < MOVESET_SIZE
+			? [...old, { skillId }]
+			: [{ skillId }, ...old.slice(0, MOVESET_SIZE - 1)];
+	usePetStore.getState().updatePet(petId, { moves });
+	return true;
+}
+
+/** Refuses to remove a pet's only move. */
+export function removeMove(petId: string, skillId: SkillId): boolean {
+	const old = findPet(petId)?.moves ?? [];
+	const moves = old.filter((move) => move.skillId !== skillId);
+	if (moves.length === 0 || moves.length === old.length) return false;
+	usePetStore.getState().updatePet(petId, { moves });
+	return true;
+}
