@@ -14,8 +14,11 @@ import { vividColorMap } from "../../src/data/vividColors";
 import { Vivid } from "../../src/data/vivids";
 import { itemImgMap } from "../../src/ui/pictures/itemImages";
 import type { Recipe } from "./items/brushes";
+import { dishes } from "./items/dishes";
 import { hats, vividCrown } from "./items/hats";
 import { scarves, vividScarf } from "./items/scarves";
+import { specialFoods } from "./items/specialFoods";
+import { treats } from "./items/treats";
 import { cell, label, markup, sheet } from "./sheet";
 
 const FOLDER = "assets/pictures";
@@ -33,9 +36,10 @@ function ofVivid(name: ItemName): Recipe | undefined {
 	return () => draw(colours, vivid);
 }
 
+const drawn = { ...hats, ...scarves, ...dishes, ...treats, ...specialFoods };
 const names = itemGroups.flatMap((group) => group.names);
 const recipes = names.flatMap((name): [ItemName, Recipe][] => {
-	const recipe = hats[name] ?? scarves[name] ?? ofVivid(name);
+	const recipe = drawn[name] ?? ofVivid(name);
 	return recipe ? [[name, recipe]] : [];
 });
 

@@ -5,18 +5,28 @@ import arcane_crown from "../../../assets/pictures/arcane_crown.webp";
 import arcane_scarf from "../../../assets/pictures/arcane_scarf.webp";
 import backwards_cap from "../../../assets/pictures/backwards_cap.webp";
 import baseball_cap from "../../../assets/pictures/baseball_cap.webp";
+import beat_up_styrofoam_cup from "../../../assets/pictures/beat_up_styrofoam_cup.webp";
 import bee_antennae from "../../../assets/pictures/bee_antennae.webp";
+import beef_noodle_soup from "../../../assets/pictures/beef_noodle_soup.webp";
 import beige_beret from "../../../assets/pictures/beige_beret.webp";
 import beret from "../../../assets/pictures/beret.webp";
 import berry_lotus from "../../../assets/pictures/berry_lotus.webp";
 import berry_scarf from "../../../assets/pictures/berry_scarf.webp";
 import bewitched_bonnet from "../../../assets/pictures/bewitched_bonnet.webp";
+import biang_biang_noodles from "../../../assets/pictures/biang_biang_noodles.webp";
+import big_gulp_elderberry from "../../../assets/pictures/big_gulp_elderberry.webp";
+import big_gulp_ginseng from "../../../assets/pictures/big_gulp_ginseng.webp";
+import big_gulp_hibiscus from "../../../assets/pictures/big_gulp_hibiscus.webp";
+import big_gulp_jasmine from "../../../assets/pictures/big_gulp_jasmine.webp";
+import big_gulp_oolong from "../../../assets/pictures/big_gulp_oolong.webp";
 import big_mushroom_hat from "../../../assets/pictures/big_mushroom_hat.webp";
 import blue_butterfly_chain from "../../../assets/pictures/blue_butterfly_chain.webp";
 import blue_palm_cap from "../../../assets/pictures/blue_palm_cap.webp";
 import blue_ribbon_scarf from "../../../assets/pictures/blue_ribbon_scarf.webp";
+import bowl_of_rice from "../../../assets/pictures/bowl_of_rice.webp";
 import bunny_ears_2022 from "../../../assets/pictures/bunny_ears_2022.webp";
 import bunny_ears_2023 from "../../../assets/pictures/bunny_ears_2023.webp";
+import butternut_squash_soup from "../../../assets/pictures/butternut_squash_soup.webp";
 import candy_lotus from "../../../assets/pictures/candy_lotus.webp";
 import cataclysmic_crown from "../../../assets/pictures/cataclysmic_crown.webp";
 import cataclysmic_scarf from "../../../assets/pictures/cataclysmic_scarf.webp";
@@ -25,6 +35,8 @@ import celestial_scarf from "../../../assets/pictures/celestial_scarf.webp";
 import checkered_scarf from "../../../assets/pictures/checkered_scarf.webp";
 import cherry_blossom_crown from "../../../assets/pictures/cherry_blossom_crown.webp";
 import chunky_knit_scarf from "../../../assets/pictures/chunky_knit_scarf.webp";
+import cleansing_tea from "../../../assets/pictures/cleansing_tea.webp";
+import coffee_mug from "../../../assets/pictures/coffee_mug.webp";
 import cone_hat from "../../../assets/pictures/cone_hat.webp";
 import construction_hat from "../../../assets/pictures/construction_hat.webp";
 import coral_sun_hat from "../../../assets/pictures/coral_sun_hat.webp";
@@ -32,6 +44,7 @@ import corrosive_crown from "../../../assets/pictures/corrosive_crown.webp";
 import corrosive_scarf from "../../../assets/pictures/corrosive_scarf.webp";
 import cosmic_lotus from "../../../assets/pictures/cosmic_lotus.webp";
 import cosmic_scarf from "../../../assets/pictures/cosmic_scarf.webp";
+import cosmic_truffle from "../../../assets/pictures/cosmic_truffle.webp";
 import cosmos_flower from "../../../assets/pictures/cosmos_flower.webp";
 import cotton_candy_scarf from "../../../assets/pictures/cotton_candy_scarf.webp";
 import cottton_candy_lotus from "../../../assets/pictures/cottton_candy_lotus.webp";
@@ -42,10 +55,12 @@ import cryptic_scarf from "../../../assets/pictures/cryptic_scarf.webp";
 import daisy_chain from "../../../assets/pictures/daisy_chain.webp";
 import dandelion from "../../../assets/pictures/dandelion.webp";
 import deer_scarf from "../../../assets/pictures/deer_scarf.webp";
+import dream_reaper from "../../../assets/pictures/dream_reaper.webp";
 import easter_egg_2022 from "../../../assets/pictures/easter_egg_2022.webp";
 import easter_egg_2023 from "../../../assets/pictures/easter_egg_2023.webp";
 import easter_egg_hat_2022 from "../../../assets/pictures/easter_egg_hat_2022.webp";
 import easter_egg_hat_2023 from "../../../assets/pictures/easter_egg_hat_2023.webp";
+import elderberry_tea from "../../../assets/pictures/elderberry_tea.webp";
 import elemental_crown from "../../../assets/pictures/elemental_crown.webp";
 import elemental_scarf from "../../../assets/pictures/elemental_scarf.webp";
 import ephemeral_crown from "../../../assets/pictures/ephemeral_crown.webp";
@@ -55,14 +70,21 @@ import ethereal_scarf from "../../../assets/pictures/ethereal_scarf.webp";
 import fall_camel_scarf from "../../../assets/pictures/fall_camel_scarf.webp";
 import fathomless_crown from "../../../assets/pictures/fathomless_crown.webp";
 import fathomless_scarf from "../../../assets/pictures/fathomless_scarf.webp";
+import firecracker_pop from "../../../assets/pictures/firecracker_pop.webp";
 import floral_crochet_hat from "../../../assets/pictures/floral_crochet_hat.webp";
 import fluffy_bunny_scarf_2022 from "../../../assets/pictures/fluffy_bunny_scarf_2022.webp";
 import fluffy_bunny_scarf_2023 from "../../../assets/pictures/fluffy_bunny_scarf_2023.webp";
+import galbi_jim from "../../../assets/pictures/galbi_jim.webp";
+import ghost_mushroom from "../../../assets/pictures/ghost_mushroom.webp";
+import ginseng_tea from "../../../assets/pictures/ginseng_tea.webp";
 import golden_halo from "../../../assets/pictures/golden_halo.webp";
+import golden_lonely_coffee from "../../../assets/pictures/golden_lonely_coffee.webp";
 import gravity_lotus from "../../../assets/pictures/gravity_lotus.webp";
 import gravity_scarf from "../../../assets/pictures/gravity_scarf.webp";
 import gray_lotus from "../../../assets/pictures/gray_lotus.webp";
 import green_ribbon_scarf from "../../../assets/pictures/green_ribbon_scarf.webp";
+import hibiscus_tea from "../../../assets/pictures/hibiscus_tea.webp";
+import ice_cream_sandwich from "../../../assets/pictures/ice_cream_sandwich.webp";
 import ice_flower from "../../../assets/pictures/ice_flower.webp";
 import illusive_crown from "../../../assets/pictures/illusive_crown.webp";
 import illusive_scarf from "../../../assets/pictures/illusive_scarf.webp";
@@ -70,17 +92,31 @@ import intoxicating_crown from "../../../assets/pictures/intoxicating_crown.webp
 import intoxicating_scarf from "../../../assets/pictures/intoxicating_scarf.webp";
 import jaded_crown from "../../../assets/pictures/jaded_crown.webp";
 import jaded_scarf from "../../../assets/pictures/jaded_scarf.webp";
+import jasmine_tea from "../../../assets/pictures/jasmine_tea.webp";
+import kaisen_donburi from "../../../assets/pictures/kaisen_donburi.webp";
+import kousa from "../../../assets/pictures/kousa.webp";
 import lavender_ribbon_scarf from "../../../assets/pictures/lavender_ribbon_scarf.webp";
 import leaf from "../../../assets/pictures/leaf.webp";
 import lemon_dolphin_float from "../../../assets/pictures/lemon_dolphin_float.webp";
+import lox_bagel from "../../../assets/pictures/lox_bagel.webp";
+import mac_and_cheese from "../../../assets/pictures/mac_and_cheese.webp";
 import maroon_ribbon_scarf from "../../../assets/pictures/maroon_ribbon_scarf.webp";
+import miso_ramen from "../../../assets/pictures/miso_ramen.webp";
+import moussaka from "../../../assets/pictures/moussaka.webp";
+import new_york_pizza from "../../../assets/pictures/new_york_pizza.webp";
+import oolong_tea from "../../../assets/pictures/oolong_tea.webp";
 import orange_butterfly_chain from "../../../assets/pictures/orange_butterfly_chain.webp";
+import organic_acai_bowl from "../../../assets/pictures/organic_acai_bowl.webp";
+import organic_kale_salad from "../../../assets/pictures/organic_kale_salad.webp";
 import peach_dolphin_float from "../../../assets/pictures/peach_dolphin_float.webp";
+import pepperoni_slice from "../../../assets/pictures/pepperoni_slice.webp";
 import phantom_crown from "../../../assets/pictures/phantom_crown.webp";
 import phantom_scarf from "../../../assets/pictures/phantom_scarf.webp";
 import pink_dandelion from "../../../assets/pictures/pink_dandelion.webp";
 import pink_palm_cap from "../../../assets/pictures/pink_palm_cap.webp";
 import pompom_hat from "../../../assets/pictures/pompom_hat.webp";
+import pumpkin_pancakes from "../../../assets/pictures/pumpkin_pancakes.webp";
+import pumpkin_spice_latte from "../../../assets/pictures/pumpkin_spice_latte.webp";
 import purple_beanie from "../../../assets/pictures/purple_beanie.webp";
 import rainbow_party_hat from "../../../assets/pictures/rainbow_party_hat.webp";
 import rainbow_scarf from "../../../assets/pictures/rainbow_scarf.webp";
@@ -89,6 +125,7 @@ import red_hat from "../../../assets/pictures/red_hat.webp";
 import red_horns from "../../../assets/pictures/red_horns.webp";
 import red_pumpkin_scarf from "../../../assets/pictures/red_pumpkin_scarf.webp";
 import red_ribbon_scarf from "../../../assets/pictures/red_ribbon_scarf.webp";
+import rejuvenation_root from "../../../assets/pictures/rejuvenation_root.webp";
 import resolute_crown from "../../../assets/pictures/resolute_crown.webp";
 import resolute_scarf from "../../../assets/pictures/resolute_scarf.webp";
 import retro_pink_flower_collar from "../../../assets/pictures/retro_pink_flower_collar.webp";
@@ -98,6 +135,8 @@ import seaside_lotus from "../../../assets/pictures/seaside_lotus.webp";
 import seaside_scarf from "../../../assets/pictures/seaside_scarf.webp";
 import shitake_mushroom from "../../../assets/pictures/shitake_mushroom.webp";
 import sleepy_hat from "../../../assets/pictures/sleepy_hat.webp";
+import snow_cone from "../../../assets/pictures/snow_cone.webp";
+import something_park_cone from "../../../assets/pictures/something_park_cone.webp";
 import sunset_lotus from "../../../assets/pictures/sunset_lotus.webp";
 import sunset_scarf from "../../../assets/pictures/sunset_scarf.webp";
 import tartarean_crown from "../../../assets/pictures/tartarean_crown.webp";
@@ -105,11 +144,14 @@ import tartarean_scarf from "../../../assets/pictures/tartarean_scarf.webp";
 import top_hat from "../../../assets/pictures/top_hat.webp";
 import tropical_wreath from "../../../assets/pictures/tropical_wreath.webp";
 import turquoise_heart_collar from "../../../assets/pictures/turquoise_heart_collar.webp";
+import uni_caviar_toast from "../../../assets/pictures/uni_caviar_toast.webp";
 import unidentified_crown from "../../../assets/pictures/unidentified_crown.webp";
 import unidentified_scarf from "../../../assets/pictures/unidentified_scarf.webp";
+import vichyssoise from "../../../assets/pictures/vichyssoise.webp";
 import warm_pink_scarf from "../../../assets/pictures/warm_pink_scarf.webp";
 import wizard_cape from "../../../assets/pictures/wizard_cape.webp";
 import wizard_hat from "../../../assets/pictures/wizard_hat.webp";
+import xiao_long_bao from "../../../assets/pictures/xiao_long_bao.webp";
 import yellow_palm_cap from "../../../assets/pictures/yellow_palm_cap.webp";
 import yellow_ribbon_scarf from "../../../assets/pictures/yellow_ribbon_scarf.webp";
 
@@ -120,18 +162,28 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	arcane_scarf,
 	backwards_cap,
 	baseball_cap,
+	beat_up_styrofoam_cup,
 	bee_antennae,
+	beef_noodle_soup,
 	beige_beret,
 	beret,
 	berry_lotus,
 	berry_scarf,
 	bewitched_bonnet,
+	biang_biang_noodles,
+	big_gulp_elderberry,
+	big_gulp_ginseng,
+	big_gulp_hibiscus,
+	big_gulp_jasmine,
+	big_gulp_oolong,
 	big_mushroom_hat,
 	blue_butterfly_chain,
 	blue_palm_cap,
 	blue_ribbon_scarf,
+	bowl_of_rice,
 	bunny_ears_2022,
 	bunny_ears_2023,
+	butternut_squash_soup,
 	candy_lotus,
 	cataclysmic_crown,
 	cataclysmic_scarf,
@@ -140,6 +192,8 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	checkered_scarf,
 	cherry_blossom_crown,
 	chunky_knit_scarf,
+	cleansing_tea,
+	coffee_mug,
 	cone_hat,
 	construction_hat,
 	coral_sun_hat,
@@ -147,6 +201,7 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	corrosive_scarf,
 	cosmic_lotus,
 	cosmic_scarf,
+	cosmic_truffle,
 	cosmos_flower,
 	cotton_candy_scarf,
 	cottton_candy_lotus,
@@ -157,10 +212,12 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	daisy_chain,
 	dandelion,
 	deer_scarf,
+	dream_reaper,
 	easter_egg_2022,
 	easter_egg_2023,
 	easter_egg_hat_2022,
 	easter_egg_hat_2023,
+	elderberry_tea,
 	elemental_crown,
 	elemental_scarf,
 	ephemeral_crown,
@@ -170,14 +227,21 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	fall_camel_scarf,
 	fathomless_crown,
 	fathomless_scarf,
+	firecracker_pop,
 	floral_crochet_hat,
 	fluffy_bunny_scarf_2022,
 	fluffy_bunny_scarf_2023,
+	galbi_jim,
+	ghost_mushroom,
+	ginseng_tea,
 	golden_halo,
+	golden_lonely_coffee,
 	gravity_lotus,
 	gravity_scarf,
 	gray_lotus,
 	green_ribbon_scarf,
+	hibiscus_tea,
+	ice_cream_sandwich,
 	ice_flower,
 	illusive_crown,
 	illusive_scarf,
@@ -185,17 +249,31 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	intoxicating_scarf,
 	jaded_crown,
 	jaded_scarf,
+	jasmine_tea,
+	kaisen_donburi,
+	kousa,
 	lavender_ribbon_scarf,
 	leaf,
 	lemon_dolphin_float,
+	lox_bagel,
+	mac_and_cheese,
 	maroon_ribbon_scarf,
+	miso_ramen,
+	moussaka,
+	new_york_pizza,
+	oolong_tea,
 	orange_butterfly_chain,
+	organic_acai_bowl,
+	organic_kale_salad,
 	peach_dolphin_float,
+	pepperoni_slice,
 	phantom_crown,
 	phantom_scarf,
 	pink_dandelion,
 	pink_palm_cap,
 	pompom_hat,
+	pumpkin_pancakes,
+	pumpkin_spice_latte,
 	purple_beanie,
 	rainbow_party_hat,
 	rainbow_scarf,
@@ -204,6 +282,7 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	red_horns,
 	red_pumpkin_scarf,
 	red_ribbon_scarf,
+	rejuvenation_root,
 	resolute_crown,
 	resolute_scarf,
 	retro_pink_flower_collar,
@@ -213,6 +292,8 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	seaside_scarf,
 	shitake_mushroom,
 	sleepy_hat,
+	snow_cone,
+	something_park_cone,
 	sunset_lotus,
 	sunset_scarf,
 	tartarean_crown,
@@ -220,11 +301,14 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	top_hat,
 	tropical_wreath,
 	turquoise_heart_collar,
+	uni_caviar_toast,
 	unidentified_crown,
 	unidentified_scarf,
+	vichyssoise,
 	warm_pink_scarf,
 	wizard_cape,
 	wizard_hat,
+	xiao_long_bao,
 	yellow_palm_cap,
 	yellow_ribbon_scarf,
 };
