@@ -107,3 +107,28 @@ export function weightedPick<T>(
 		return reached >= draw;
 	})?.value;
 }
+
+/** One of the values, by the weight at its place; the first when no weight is positive. */
+export function rollWeighted<T>(
+	weights: readonly number[],
+	values: readonly T[],
+): T {
+	const place = weightedPick(
+		weights.map((weight, value) => ({ weight, value })),
+	);
+	return values[place ?? 0] as T;
+}
+
+/** The entry into whose share a draw falls. Unlike `weightedPick`, never one without weight. */
+export function pickByShare<T>(
+	entries: readonly WeightedEntry<T>[],
+	seed?: string,
+): T | undefined {
+	const draw = drawsOf(seed)();
+	const total = entries.reduce((sum, { weight }) => sum + weight, 0);
+	let reached = 0;
+	return entries.find(({ weight }) => {
+		reached += weight;
+		return draw < reached / total;
+	})?.value;
+}

@@ -8,6 +8,7 @@ import {
 	scheduleNotification,
 	setNotificationChannel,
 } from "#/platform/notifications";
+import { getEggReadyContent, onEggPrefix } from "./egg";
 import {
 	getPlovanReminderContent,
 	type LadderTemplate,
@@ -66,12 +67,7 @@ function localizedTexts(
 		const plovanTemplate: TodoTemplate = { type: "todo", text };
 		return { body: todoReminderBody(text), data: { plovanTemplate } };
 	}
-	if (identifier.startsWith("onEgg3:")) {
-		return {
-			title: plovanText("ui:nimbrel_507fd5cfef", "Nimbrel"),
-			body: plovanText("ui:your_egg_is_ready_ec5df57e82", "Your egg is ready!"),
-		};
-	}
+	if (identifier.startsWith(onEggPrefix)) return getEggReadyContent();
 	if (identifier.startsWith("reminder:")) {
 		return {
 			title: plovanText("ui:nimbrel_507fd5cfef", "Nimbrel"),
@@ -132,7 +128,7 @@ export function localizedContent(
 
 const isOurs = (notification: ScheduledNotification) =>
 	isPlovanTodoNotification(notification) ||
-	["onEgg3:", "reminder:", onReminderPrefix].some((prefix) =>
+	[onEggPrefix, "reminder:", onReminderPrefix].some((prefix) =>
 		notification.identifier.startsWith(prefix),
 	);
 

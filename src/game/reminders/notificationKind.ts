@@ -1,5 +1,6 @@
 import { getCanonicalPlovanCatalogText } from "#/i18n";
 import type { ScheduledNotification } from "#/platform/notifications";
+import { onEggPrefix } from "./egg";
 
 const templateTypeOf = ({ content }: ScheduledNotification) =>
 	(content.data?.plovanTemplate as { type?: unknown } | null | undefined)?.type;
@@ -24,7 +25,7 @@ export function getPlovanNotificationAnalyticsBody(
 	const { identifier, content } = notification;
 	const body = content.body ?? "";
 	if (isPlovanTodoNotification(notification)) return "Reminder: ";
-	if (beginsWith(identifier, ["onEgg3:", "reminder:", "onReminder:"])) {
+	if (beginsWith(identifier, [onEggPrefix, "reminder:", "onReminder:"])) {
 		return getCanonicalPlovanCatalogText("ui", body) ?? identifier;
 	}
 	return body;
