@@ -8,6 +8,7 @@ import { miscPetPrefs, petPrefMap } from "../../src/data/preferences";
 import { questTexts } from "../../src/data/questTexts";
 import { vividGuideData } from "../../src/data/vividGuide";
 import { Vivid, VividRarity } from "../../src/data/vivids";
+import { challengers } from "../../src/game/battle/challengers/table";
 import { bossList } from "../../src/game/battle/effects/bosses";
 import { effectTable } from "../../src/game/battle/effects/effectTable";
 import { petPassiveMap } from "../../src/game/battle/effects/passives";
@@ -86,6 +87,15 @@ export const tableTexts = (): Texts => ({
 	...recordTexts("trinkets", trinketMap, ["name", "desc"]),
 	...recordTexts("passives", petPassiveMap, ["name", "desc"]),
 	...recordTexts("bosses", byId(bossList), ["name", "description"]),
+	...recordTexts(
+		"challengers",
+		Object.fromEntries(
+			challengers
+				.flatMap(({ stages }) => stages)
+				.map((record) => [`${record.name}.${record.stage}`, record]),
+		),
+		["name", "desc", "action", "statements"],
+	),
 	...recordTexts("quests", questTexts, ["description", "info"]),
 	...recordTexts("vivids", byId(Object.values(vividGuideData)), [
 		"derivation",

@@ -1,0 +1,31 @@
+import { ItemId } from "#/data/itemIds";
+
+/** The foods that a battle can drop. */
+export const possibleBattleFoods: readonly ItemId[] = [
+	ItemId["Bowl of rice"],
+	ItemId["Mac and cheese"],
+	ItemId["Pepperoni slice"],
+	ItemId["New York pizza"],
+	ItemId["Something Park cone"],
+	ItemId["Snow cone"],
+	ItemId["Firecracker pop"],
+	ItemId["Organic acai bowl"],
+	ItemId["Ice cream sandwich"],
+	ItemId["Golden Lonely coffee"],
+	ItemId["Organic kale salad"],
+	ItemId["Coffee mug"],
+	ItemId["Beat up styrofoam cup"],
+	ItemId["Beef Noodle Soup"],
+	ItemId["Miso Ramen"],
+	ItemId["Butternut Squash Soup"],
+	ItemId["Xiao Long Bao"],
+	ItemId["Kaisen Donburi"],
+	ItemId["Pumpkin Pancakes"],
+	ItemId.Moussaka,
+	ItemId["Uni Caviar Toast"],
+	ItemId["Biang Biang Noodles"],
+	ItemId["Lox Bagel"],
+	ItemId.Kousa,
+	ItemId["Galbi Jim"],
+	ItemId.Vichyssoise,
+];
