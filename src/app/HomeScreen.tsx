@@ -60,8 +60,11 @@ function returnToOpenScreens<Action extends NavigationAction>(
 	};
 }
 
-const firstRoute = (): RouteName =>
-	useBattleStore.getState().active ? "BattleMap" : "Plovan";
+function firstRoute(): RouteName {
+	const { active, owedReward } = useBattleStore.getState();
+	if (owedReward) return "ChallengeReward";
+	return active ? "BattleMap" : "Plovan";
+}
 
 /** Fetches the code of the screen on which the game opens. */
 export async function fetchHome(): Promise<void> {

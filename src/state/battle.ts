@@ -26,6 +26,13 @@ export interface Encounter {
 	uberBossId?: BossId;
 }
 
+/** What a first clear pays. It never comes again, so it is stored until it is granted. */
+export interface OwedReward {
+	items: InventoryEntry[];
+	/** The boss that was beaten, in a boss run. */
+	bossId?: BossId;
+}
+
 export interface BattleFields extends Stored {
 	version: number;
 	/** A run is under way. */
@@ -46,6 +53,7 @@ export interface BattleFields extends Stored {
 	lastStartingPetId: string;
 	backupId: string;
 	wildsRunTotalXP: number;
+	owedReward?: OwedReward;
 }
 
 const initial: BattleFields = {

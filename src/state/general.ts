@@ -163,6 +163,9 @@ function wholeFrom(least: number, value: unknown): number {
 		: least;
 }
 
+const finiteOrZero = (value: unknown) =>
+	Number.isFinite(value) ? (value as number) : 0;
+
 export function sanitizeChallengerProgress(
 	stored: ChallengersClearedMap | null | undefined,
 ): ChallengersClearedMap {
@@ -172,6 +175,8 @@ export function sanitizeChallengerProgress(
 			{
 				...progress,
 				highestStageBeaten: wholeFrom(0, progress?.highestStageBeaten),
+				winCount: finiteOrZero(progress?.winCount),
+				reputationPoints: finiteOrZero(progress?.reputationPoints),
 				...(typeof progress?.lastStageSelected === "number" && {
 					lastStageSelected: wholeFrom(1, progress.lastStageSelected),
 				}),

@@ -175,16 +175,16 @@ test("impossible values in a loaded document are repaired", () => {
 	);
 	expect(limits).toEqual([58, 70, 58]);
 
-	const winCount = 1;
+	const counts = { winCount: 1, reputationPoints: -3 };
 	const stored = {
-		1: { highestStageBeaten: 2.7, lastStageSelected: 0, winCount },
-		2: { highestStageBeaten: -1, lastStageSelected: "x", winCount },
-		3: { highestStageBeaten: "3", winCount },
+		1: { highestStageBeaten: 2.7, lastStageSelected: 0, ...counts },
+		2: { highestStageBeaten: -1, lastStageSelected: "x", ...counts },
+		3: { highestStageBeaten: "3", winCount: null },
 	};
 	expect(sanitizeChallengerProgress(stored as never)).toEqual({
-		1: { highestStageBeaten: 2, lastStageSelected: 1, winCount },
-		2: { highestStageBeaten: 0, lastStageSelected: "x", winCount },
-		3: { highestStageBeaten: 0, winCount },
+		1: { highestStageBeaten: 2, lastStageSelected: 1, ...counts },
+		2: { highestStageBeaten: 0, lastStageSelected: "x", ...counts },
+		3: { highestStageBeaten: 0, winCount: 0, reputationPoints: 0 },
 	});
 	expect(sanitizeChallengerProgress(undefined)).toEqual({});
 });

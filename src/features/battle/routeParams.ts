@@ -55,7 +55,8 @@ declare module "#/ui/navigation/navigation" {
 		EndOfBattlePet: { oppPets: Pet[] };
 		WildsRunEnded: { wildsRunTotalXP: number };
 		ChallengerDefeated: undefined;
-		ChallengeReward: { firstTime: boolean };
+		/** Without parameters when the game opens on a reward that is still owed. */
+		ChallengeReward: { firstTime: boolean } | undefined;
 		NewChallenger: { characterUnlocks: { npc: Npc; stage: number }[] };
 		BattleWaiting: undefined;
 		BattleMenu: undefined;
