@@ -4,7 +4,7 @@ import { SkillId } from "#/data/skillIds";
 import { inSnakeCase } from "#/lib/wording";
 import { stickerResourceMap } from "../stickers/names";
 import { stickerPictures } from "../stickers/pictures";
-import { pictureFiles } from "./files";
+import { moveFiles } from "./moveFiles";
 
 const withoutSquare = new Set([
 	SkillId.Diminish,
@@ -30,4 +30,4 @@ export const getSkillSource = (id: SkillId): string =>
 
 /** The packaged picture that shows a move: what an image view takes as its source. */
 export const getSkillPicture = (id: SkillId): ImageSourcePropType | undefined =>
-	pictureFiles[getSkillSource(id)] ?? stickerPictures[FALLBACK];
+	moveFiles[getSkillSource(id)] ?? stickerPictures[FALLBACK];

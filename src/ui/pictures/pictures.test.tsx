@@ -10,6 +10,7 @@ import { BattleStatIcon } from "./BattleStatIcon";
 import { ElementStone } from "./ElementStone";
 import { pictureFiles } from "./files";
 import { itemImgMap } from "./itemImages";
+import { moveFiles } from "./moveFiles";
 import { getSkillPicture, getSkillSource, moveSquaresMap } from "./moveImages";
 import { NamedEffectIcon } from "./NamedEffectIcon";
 import { SvgGiftsIcon, SvgLetGoIcon } from "./symbols";
@@ -48,6 +49,13 @@ test("an item without a picture takes up no room", () => {
 	expect(html(<ItemSprite itemId={ItemId["Top hat"]} />)).not.toBe("");
 	expect(log).toHaveBeenCalledTimes(1);
 	log.mockRestore();
+});
+
+test("every move with a square has its packaged file", () => {
+	expect(Object.keys(moveFiles).sort()).toEqual(
+		Object.values(moveSquaresMap).sort(),
+	);
+	expect(getSkillPicture(SkillId.AlloyBurst)).toContain("ms_alloy_burst");
 });
 
 test("moves without a square show the confused face", () => {

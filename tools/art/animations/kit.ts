@@ -3,9 +3,9 @@ import { clampNum } from "../../../src/lib/numbers";
 import { seededDraws } from "../../../src/lib/random";
 
 /**
- * The frame at time `t`, from 0 to 1, as SVG. The cell is 100 high, and 100 wide
- * over one pet (150 for the wide ones). A ranged cell is 300 wide, with the
- * caster at the left and the target at the right.
+ * The frame at time `t`, from 0 to 1, as SVG. A melee animation has its pet at
+ * 50, 52, facing right, on the ground at 84; a ranged one has the caster at
+ * `CASTER` and the target at `TARGET`. About 100 are seen in height.
  */
 export type Recipe = (t: number) => string;
 
@@ -70,4 +70,109 @@ export function without(drawing: string, holes: string): string {
 	if (!holes) return drawing;
 	const id = `without${ids++}`;
 	return `<mask id="${id}" maskUnits="userSpaceOnUse" x="0" y="0" width="100%" height="100%"><rect width="100%" height="100%" fill="white"/>${holes}</mask><g mask="url(#${id})">${drawing}</g>`;
+}
+
+export const CASTER = 76;
+export const TARGET = 226;
+export const GROUND = 84;
+export const TAU = 2 * Math.PI;
+
+/** How far the animation has come between two of its moments. */
+export type Clock = (from: number, to: number) => number;
+
+/** A recipe made of layers, the lowest first. */
+export const scene =
+	(layers: (on: Clock, t: number) => string[]): Recipe =>
+	(t) =>
+		layers((from, to) => during(t, from, to), t).join("");
+
+export const lerp = (from: number, to: number, share: number) =>
+	from + (to - from) * share;
+export const running = (u: number) => u > 0 && u < 1;
+
+/** A size that springs up to 1, holds, and shrinks away. */
+export function pop(u: number, rise = 0.18, fall = 0.14) {
+	const back = during(u, 0, rise) - 1;
+	return (
+		(1 + 2.7 * back ** 3 + 1.7 * back ** 2) * (1 - during(u, 1 - fall, 1) ** 2)
+	);
+}
+
+const keyed =
+	(ease: (u: number) => number) =>
+	(t: number, ...keys: (readonly [moment: number, value: number])[]) =>
+		keys.reduce((value, [moment, next], i) => {
+			const before = keys[i - 1];
+			return before
+				? lerp(value, next, ease(during(t, before[0], moment)))
+				: next;
+		}, 0);
+
+/** A value that eases from key to key. */
+export const glide = keyed(smooth);
+/** A value that arrives at each key at full speed, as a weight does. */
+export const slam = keyed((u) => u ** 2.4);
+
+/** A drawing made around 0,0, put in its place. */
+export const at = (
+	x: number,
+	y: number,
+	art: string,
+	size = 1,
+	degrees = 0,
+	stretch = 1,
+) =>
+	art && size > 0.02 && Math.abs(stretch) > 0.02
+		? `<g transform="translate(${x} ${y}) rotate(${degrees}) scale(${size} ${size * stretch})">${art}</g>`
+		: "";
+
+export const mirrored = (art: string) =>
+	`<g transform="scale(-1 1)">${art}</g>`;
+
+export const faded = (opacity: number, art: string) =>
+	art && opacity > 0.03 ? `<g opacity="${opacity}">${art}</g>` : "";
+
+export const times = (count: number, draw: (index: number) => string) =>
+	Array.from({ length: count }, (_, index) => draw(index)).join("");
+
+/** Copies around 0,0. */
+export const wheel = (count: number, art: string) =>
+	times(count, (i) => at(0, 0, art, 1, (i * 360) / count));
+
+export const fill = (d: string, colour: string) =>
+	`<path d="${d}" fill="${colour}"/>`;
+
+export const line = (d: string, colour: string, width: number) =>
+	width > 0.05
+		? `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`
+		: "";
+
+export const oval = (x: number, y: number, rx: number, ry = rx) =>
+	`M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
+
+export const box = (x: number, y: number, w: number, h: number, r = 1.5) =>
+	`M${x + r} ${y}h${w - 2 * r}q${r} 0 ${r} ${r}v${h - 2 * r}q0 ${r} ${-r} ${r}h${2 * r - w}q${-r} 0 ${-r} ${-r}v${2 * r - h}q0 ${-r} ${r} ${-r}Z`;
+
+export type Point = readonly [x: number, y: number];
+export const through = (points: readonly Point[]) => `M${points.join("L")}`;
+
+/** The outline of a star around 0,0. `ragged` shortens some of its points. */
+export const starred = (
+	points: number,
+	outer: number,
+	inner: number,
+	ragged = 0,
+) =>
+	`${through(
+		Array.from({ length: points * 2 }, (_, i) => {
+			const r = i % 2 ? inner : outer * (1 - ragged * ((i * 0.309) % 1));
+			const angle = (i * Math.PI) / points;
+			return [r * Math.sin(angle), -r * Math.cos(angle)];
+		}),
+	)}Z`;
+
+/** Shows of the marks only what lies inside the outline. */
+export function inside(d: string, marks: string) {
+	const id = `inside${ids++}`;
+	return `<clipPath id="${id}"><path d="${d}"/></clipPath><g clip-path="url(#${id})">${marks}</g>`;
 }

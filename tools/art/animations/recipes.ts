@@ -1,5 +1,5 @@
 import type { SkillAnimationId } from "../../../src/game/battle/animationIds";
-import { bonfire } from "./fire";
+import { bonfire } from "./bonfire";
 import type { Recipe } from "./kit";
 import { smokeBurst } from "./smoke";
 

@@ -14,7 +14,7 @@ import {
 /** From a flame's rim to its heart. */
 type Heat = readonly [string, string, string, string];
 
-const GROUND = 83;
+const HEARTH = 83;
 
 /** How strongly the fire is fed: it catches, roars and goes out. */
 const fuel = (t: number) =>
@@ -47,7 +47,7 @@ function tongues(seed: string, t: number, band: number, twist: number) {
 		const spread = 29 * fuel(t) ** 0.8 * (1 - 0.19 * band);
 		const girth =
 			(11.5 - 3.4 * Math.abs(side)) * (1 - 0.19 * band) * size ** 0.7;
-		const foot = GROUND - girth - (1.7 * band + 3 * side * side) * size;
+		const foot = HEARTH - girth - (1.7 * band + 3 * side * side) * size;
 		const across = (rise: number) =>
 			50 +
 			side *
