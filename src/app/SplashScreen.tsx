@@ -1,7 +1,8 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { useFonts } from "expo-font";
-import { useEffect, useState } from "react";
+import { useEffect, useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { repairStarter } from "#/game/starter";
 import { useSyncHold } from "#/game/sync/hold";
 import { loadOtherLanguages } from "#/i18n";
 import { shareAudio } from "#/platform/audioSession";
@@ -50,6 +51,17 @@ function useStoresLoaded(): boolean {
 		useGeneralStore(isLoaded),
 		useSyncStore(isLoaded),
 	].every(Boolean);
+}
+
+/** Whether the stores are read, and agree with each other. */
+function useWorldReady(): boolean {
+	const storesLoaded = useStoresLoaded();
+	const [repaired, setRepaired] = useState(false);
+	useLayoutEffect(() => {
+		if (storesLoaded) repairStarter();
+		setRepaired(storesLoaded);
+	}, [storesLoaded]);
+	return storesLoaded && repaired;
 }
 
 function useLanguageReady(): boolean {
@@ -103,7 +115,7 @@ function preloadLanguages() {
 /** Shows the splash picture until the game can be played. */
 export function SplashScreen() {
 	const languageReady = useLanguageReady();
-	const storesLoaded = useStoresLoaded();
+	const worldReady = useWorldReady();
 	const screenFetched = useFirstScreenFetched();
 	const [fontsLoaded, fontsFailed] = useFonts(kitFontFiles);
 	const textsReady = languageReady && (fontsLoaded || fontsFailed !== null);
@@ -114,7 +126,7 @@ export function SplashScreen() {
 	}, []);
 	return (
 		<>
-			{textsReady && storesLoaded && screenFetched ? (
+			{textsReady && worldReady && screenFetched ? (
 				<OpenGate />
 			) : (
 				<SplashImage />

@@ -3,6 +3,15 @@ import type { Pet } from "#/data/pet";
 import { getDayString } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
 import { createPersistedStore, withSelectorHook } from "./persistedStore";
+import { petShape } from "./petShape";
+import {
+	anyRecord,
+	listOf,
+	orNull,
+	recordWith,
+	text,
+	withDefault,
+} from "./shapes";
 import type { Stored } from "./storage";
 
 /** The most visitors that join the world through this store. */
@@ -61,54 +70,72 @@ const initial: ActivePetFields = {
 };
 
 export const useActivePetStore = withSelectorHook(
-	createPersistedStore("active0", initial, (set) => ({
-		/** One joins the world if there is room; the others wait. */
-		addPets(newPets: readonly ActivePet[]) {
-			set(({ pets, petQueue }) => {
-				const joining = pets.length < MAX_PETS_IN_PLOVAN ? 1 : 0;
-				return {
-					pets: [...pets, ...newPets.slice(0, joining)],
-					petQueue: [...petQueue, ...newPets.slice(joining)].slice(
-						-QUEUE_LENGTH,
+	createPersistedStore(
+		"active0",
+		initial,
+		(set) => ({
+			/** One joins the world if there is room; the others wait. */
+			addPets(newPets: readonly ActivePet[]) {
+				set(({ pets, petQueue }) => {
+					const joining = pets.length < MAX_PETS_IN_PLOVAN ? 1 : 0;
+					return {
+						pets: [...pets, ...newPets.slice(0, joining)],
+						petQueue: [...petQueue, ...newPets.slice(joining)].slice(
+							-QUEUE_LENGTH,
+						),
+						lastSlowCatchAt: getDayString(),
+						nextPet: null,
+						lastRefresh: new Date().toISOString(),
+					};
+				});
+			},
+			queuePets(newPets: readonly ActivePet[]) {
+				set(({ petQueue }) => ({
+					petQueue: [...petQueue, ...newPets].slice(-QUEUE_LENGTH),
+				}));
+			},
+			/** The next one in the queue comes in, unless such a pet is still there. */
+			removeActivePet(petId: string) {
+				set((state) => {
+					const pets = state.pets.filter(({ id }) => id !== petId);
+					const [next, ...petQueue] = state.petQueue;
+					if (
+						!next ||
+						pets.length >= MAX_PETS_IN_PLOVAN ||
+						pets.some(({ canFastCatch }) => canFastCatch)
+					) {
+						return { pets };
+					}
+					return { pets: [...pets, { ...next, canFastCatch: true }], petQueue };
+				});
+			},
+			multiRemoveActivePets(petIds: readonly string[]) {
+				const leaving = new Set(petIds);
+				set(({ pets }) => ({
+					pets: pets.filter(({ id }) => !leaving.has(id)),
+				}));
+			},
+			updateActivePet(petId: string, changes: Partial<ActivePet>) {
+				set(({ pets }) => ({
+					pets: pets.map((pet) =>
+						pet.id === petId ? { ...pet, ...changes } : pet,
 					),
-					lastSlowCatchAt: getDayString(),
-					nextPet: null,
-					lastRefresh: new Date().toISOString(),
-				};
-			});
-		},
-		queuePets(newPets: readonly ActivePet[]) {
-			set(({ petQueue }) => ({
-				petQueue: [...petQueue, ...newPets].slice(-QUEUE_LENGTH),
-			}));
-		},
-		/** The next one in the queue comes in, unless such a pet is still there. */
-		removeActivePet(petId: string) {
-			set((state) => {
-				const pets = state.pets.filter(({ id }) => id !== petId);
-				const [next, ...petQueue] = state.petQueue;
-				if (
-					!next ||
-					pets.length >= MAX_PETS_IN_PLOVAN ||
-					pets.some(({ canFastCatch }) => canFastCatch)
-				) {
-					return { pets };
-				}
-				return { pets: [...pets, { ...next, canFastCatch: true }], petQueue };
-			});
-		},
-		multiRemoveActivePets(petIds: readonly string[]) {
-			const leaving = new Set(petIds);
-			set(({ pets }) => ({ pets: pets.filter(({ id }) => !leaving.has(id)) }));
-		},
-		updateActivePet(petId: string, changes: Partial<ActivePet>) {
-			set(({ pets }) => ({
-				pets: pets.map((pet) =>
-					pet.id === petId ? { ...pet, ...changes } : pet,
+				}));
+			},
+		}),
+		{
+			shapes: {
+				eggInfo: orNull(
+					recordWith(
+						{ id: text },
+						{ crystalCounter: withDefault(anyRecord, {}) },
+					),
 				),
-			}));
+				pets: listOf(petShape),
+				petQueue: listOf(petShape),
+			},
 		},
-	})),
+	),
 );
 
 export type ActivePetStoreState = ReturnType<typeof useActivePetStore.getState>;

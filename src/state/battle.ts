@@ -9,7 +9,9 @@ import type { Pet } from "#/data/pet";
 import { randomUuid } from "#/lib/uuid";
 import type { InventoryEntry } from "./inventory";
 import { createPersistedStore } from "./persistedStore";
+import { petShape } from "./petShape";
 import { usePetStore } from "./pets";
+import { listOf, recordWith, where } from "./shapes";
 import type { Stored } from "./storage";
 
 /** One fight of a run. */
@@ -74,7 +76,12 @@ const initial: BattleFields = {
 	_hasHydrated: false,
 };
 
-const store = createPersistedStore("battle", initial, () => ({}));
+const store = createPersistedStore("battle", initial, () => ({}), {
+	shapes: {
+		encounters: listOf(recordWith({ pets: listOf(petShape) })),
+		petIds: where(Array.isArray),
+	},
+});
 
 export type BattleStoreState = ReturnType<typeof store.getState>;
 

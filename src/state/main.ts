@@ -12,6 +12,15 @@ import {
 	type Patch,
 	withSelectorHook,
 } from "./persistedStore";
+import {
+	anyRecord,
+	listOf,
+	number,
+	oneOf,
+	orNull,
+	recordWith,
+	text,
+} from "./shapes";
 import type { Stored } from "./storage";
 
 /** An onboarding under way. It stays after onboarding has ended. */
@@ -197,7 +206,27 @@ export const useMainStore = withSelectorHook(
 				}));
 			},
 		}),
-		{ repair: repairBalances },
+		{
+			repair: repairBalances,
+			shapes: {
+				onboardingState: recordWith({
+					data: recordWith(
+						{},
+						{
+							starterId: number,
+							starterName: text,
+							surveyAnswers: anyRecord,
+							currentQuestionIndex: number,
+						},
+					),
+				}),
+				pendingUsernameChange: orNull(anyRecord),
+				tutProgress: oneOf(TutProgress),
+				items: listOf(recordWith({ itemId: number, quantity: number })),
+				starterId: orNull(number),
+				bgId: orNull(number),
+			},
+		},
 	),
 );
 

@@ -2,6 +2,7 @@ import { useStore } from "zustand";
 import { persist } from "zustand/middleware";
 import { useShallow } from "zustand/react/shallow";
 import { createStore, type ExtractState, type StoreApi } from "zustand/vanilla";
+import { type CheckedFields, checkShapes } from "./shapes";
 import {
 	getStoreOpts,
 	openDocument,
@@ -39,7 +40,10 @@ export function createPersistedStore<Fields extends Stored, Operations>(
 	options?: StoreOptions<Fields>,
 ) {
 	type State = StoreState<Fields, Operations>;
-	return createStore<State>()(
+	const stored = options as unknown as StoreOptions<State> | undefined;
+	const check = (given: unknown): CheckedFields<State> =>
+		checkShapes(given, persisted.getInitialState(), stored?.shapes);
+	const persisted = createStore<State>()(
 		persist(
 			(change, get, store) => {
 				const set = change as State["set"];
@@ -57,9 +61,13 @@ export function createPersistedStore<Fields extends Stored, Operations>(
 				};
 				return { ...initial, ...operations } as State;
 			},
-			getStoreOpts(name, options as unknown as StoreOptions<State>),
+			getStoreOpts(name, stored, check),
 		),
 	);
+	return Object.assign(persisted, {
+		/** Checks fields that come from outside, as the store's own document is. Writes nothing. */
+		checkShapes: check,
+	});
 }
 
 /**

@@ -4,6 +4,7 @@ import type { SpeciesId } from "#/data/species";
 import type { Vivid } from "#/data/vivids";
 import { randomUuid } from "#/lib/uuid";
 import { createPersistedStore, withSelectorHook } from "./persistedStore";
+import { anyRecord, mapOf } from "./shapes";
 import type { Stored } from "./storage";
 
 /** The key of what is not vivid. */
@@ -139,7 +140,14 @@ export const usePetLogStore = withSelectorHook(
 				}));
 			},
 		}),
-		{ version: 2, migrate },
+		{
+			version: 2,
+			migrate,
+			shapes: {
+				log: mapOf(mapOf(anyRecord)),
+				plantLog: mapOf(mapOf(anyRecord)),
+			},
+		},
 	),
 );
 

@@ -3,6 +3,7 @@ import type { Vivid } from "#/data/vivids";
 import { HOUR, isPastDt } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
 import { createPersistedStore, withSelectorHook } from "./persistedStore";
+import { listOf, number, recordWith, withDefault } from "./shapes";
 import type { Stored } from "./storage";
 
 /** The `unlockProgress` of an unlocked plant. */
@@ -66,61 +67,82 @@ function mapRow(
 	return row.map(change) as PlantRow;
 }
 
+const plantShape = recordWith(
+	{ plantId: number },
+	{
+		xp: withDefault(number, 0),
+		level: withDefault(number, 1),
+		stage: withDefault(number, 1),
+	},
+);
+
+/** Always three slots: a plant keeps its place when its neighbour is spoilt. */
+function rowShape(row: unknown) {
+	if (!Array.isArray(row)) return undefined;
+	const slots = [0, 1, 2].map((slot) => plantShape(row[slot]) ?? null);
+	return slots.every((plant, slot) => plant === row[slot]) ? row : slots;
+}
+
 export const usePlantStore = withSelectorHook(
-	createPersistedStore("plants0", initial, (set) => ({
-		updateActivePlant(
-			plantId: PlantId,
-			changes: Partial<ActivePlant>,
-			watered = false,
-		) {
-			set(({ activePlants, wateredAt, dryIndex }) => {
-				const plants = mapRow(activePlants, (plant) =>
-					plant?.plantId === plantId ? { ...plant, ...changes } : plant,
-				);
-				if (!watered) return { activePlants: plants };
-				const driesAt = Date.parse(wateredAt) + 18 * HOUR;
-				const isMoist = driesAt >= 0 && !isPastDt(driesAt);
-				return {
-					activePlants: plants,
-					wateredAt: new Date().toISOString(),
-					dryIndex: isMoist ? dryIndex : (((dryIndex + 1) % 3) as PlantSlot),
-				};
-			});
-		},
-		putAway(plantId: PlantId) {
-			set(({ activePlants, myPlants }) => {
-				const plant = activePlants.find((it) => it?.plantId === plantId);
-				if (!plant) return {};
-				return {
-					activePlants: mapRow(activePlants, (it) =>
-						it?.plantId === plantId ? null : it,
-					),
-					myPlants: [plant, ...myPlants],
-				};
-			});
-		},
-		/** Puts a plant into a slot, grown as it is; the plant that stood there is put away. */
-		placePlant(plantId: PlantId, slot: PlantSlot) {
-			set(({ activePlants, myPlants }) => {
-				const placed =
-					activePlants.find((it) => it?.plantId === plantId) ??
-					myPlants.filter((it) => it.plantId === plantId).at(-1) ??
-					sprout(plantId);
-				const previous = activePlants[slot];
-				const others = myPlants.filter((it) => it.plantId !== plantId);
-				return {
-					activePlants: mapRow(activePlants, (it, i) => {
-						if (i === slot) return placed;
-						return it?.plantId === plantId ? null : it;
-					}),
-					myPlants:
-						previous && previous.plantId !== plantId
-							? [previous, ...others]
-							: others,
-				};
-			});
-		},
-	})),
+	createPersistedStore(
+		"plants0",
+		initial,
+		(set) => ({
+			updateActivePlant(
+				plantId: PlantId,
+				changes: Partial<ActivePlant>,
+				watered = false,
+			) {
+				set(({ activePlants, wateredAt, dryIndex }) => {
+					const plants = mapRow(activePlants, (plant) =>
+						plant?.plantId === plantId ? { ...plant, ...changes } : plant,
+					);
+					if (!watered) return { activePlants: plants };
+					const driesAt = Date.parse(wateredAt) + 18 * HOUR;
+					const isMoist = driesAt >= 0 && !isPastDt(driesAt);
+					return {
+						activePlants: plants,
+						wateredAt: new Date().toISOString(),
+						dryIndex: isMoist ? dryIndex : (((dryIndex + 1) % 3) as PlantSlot),
+					};
+				});
+			},
+			putAway(plantId: PlantId) {
+				set(({ activePlants, myPlants }) => {
+					const plant = activePlants.find((it) => it?.plantId === plantId);
+					if (!plant) return {};
+					return {
+						activePlants: mapRow(activePlants, (it) =>
+							it?.plantId === plantId ? null : it,
+						),
+						myPlants: [plant, ...myPlants],
+					};
+				});
+			},
+			/** Puts a plant into a slot, grown as it is; the plant that stood there is put away. */
+			placePlant(plantId: PlantId, slot: PlantSlot) {
+				set(({ activePlants, myPlants }) => {
+					const placed =
+						activePlants.find((it) => it?.plantId === plantId) ??
+						myPlants.filter((it) => it.plantId === plantId).at(-1) ??
+						sprout(plantId);
+					const previous = activePlants[slot];
+					const others = myPlants.filter((it) => it.plantId !== plantId);
+					return {
+						activePlants: mapRow(activePlants, (it, i) => {
+							if (i === slot) return placed;
+							return it?.plantId === plantId ? null : it;
+						}),
+						myPlants:
+							previous && previous.plantId !== plantId
+								? [previous, ...others]
+								: others,
+					};
+				});
+			},
+		}),
+		{ shapes: { activePlants: rowShape, myPlants: listOf(plantShape) } },
+	),
 );
 
 export type PlantStoreState = ReturnType<typeof usePlantStore.getState>;

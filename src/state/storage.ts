@@ -10,6 +10,7 @@ import { errorMessageOf } from "#/platform/expectedErrors";
 import { keyValue } from "#/platform/keyValue";
 import { hideNativeSplash } from "#/platform/splash";
 import { sendSupportEmail } from "#/services/support";
+import { type CheckedFields, isRecord, type Shapes } from "./shapes";
 
 /** Documents that may be written: they were read before, or are replaced on purpose. */
 const opened = new Set<string>();
@@ -48,10 +49,24 @@ async function readDocument(
 	const text = await readText(name);
 	if (text === null) return null;
 	const document = parseDocument(text);
-	if (typeof document.state !== "object" || document.state === null) {
+	if (!isRecord(document.state)) {
 		throw new Error("The document holds no state");
 	}
 	return document;
+}
+
+/** Keeps a copy of a document that the store is about to write over, and reports why. */
+async function putAside(
+	name: string,
+	label: string,
+	document: StorageValue<unknown>,
+	report: string,
+): Promise<void> {
+	await keyValue.setItem(
+		`${name}.${label}.${Date.now()}`,
+		JSON.stringify(document),
+	);
+	reportError(new Error(report), { store: name });
 }
 
 function writeSoon(name: string): Promise<void> {
@@ -171,6 +186,8 @@ export interface StoreOptions<Fields> {
 	version?: number;
 	/** Turns the state of a document of another version into today's. Without it that state isn't used. */
 	migrate?: (state: unknown, version: number) => Fields;
+	/** For the fields whose initial value doesn't tell their shape. */
+	shapes?: Shapes<Fields>;
 	/** Repairs what a loaded state holds: gives the fields to replace. */
 	repair?: (state: Fields) => Partial<Fields>;
 	/**
@@ -186,12 +203,30 @@ export function getStoreOpts<
 >(
 	name: string,
 	{ version = 0, migrate, repair, isExpendable }: StoreOptions<State> = {},
+	check?: (state: unknown) => CheckedFields<State>,
 ): PersistOptions<State, unknown, Promise<void>> & { version: number } {
 	const hydrated = { _hasHydrated: true } as Partial<State>;
 	return {
 		name,
 		version,
-		storage,
+		storage: {
+			...storage,
+			async getItem() {
+				const document = await readDocument(name);
+				const isUsed = migrate || (document?.version ?? version) === version;
+				if (!document || !isUsed || !check) return document;
+				const { fields, mended } = check(document.state);
+				if (mended.length > 0) {
+					await putAside(
+						name,
+						"spoilt",
+						document,
+						`Mended ${mended.join(", ")}`,
+					);
+				}
+				return { ...document, state: fields };
+			},
+		},
 		partialize: isExpendable
 			? ({ _hasHydrated, ...persisted }) => persisted
 			: (state) => state,
@@ -200,13 +235,11 @@ export function getStoreOpts<
 				return migrate(state, storedVersion);
 			}
 			// A rolled-back update would otherwise erase what the newer app wrote.
-			await keyValue.setItem(
-				`${name}.version${storedVersion}.${Date.now()}`,
-				JSON.stringify({ state, version: storedVersion }),
-			);
-			reportError(
-				new Error(`Kept a document of version ${storedVersion} aside`),
-				{ store: name },
+			await putAside(
+				name,
+				`version${storedVersion}`,
+				{ state, version: storedVersion },
+				`Kept a document of version ${storedVersion} aside`,
 			);
 			return migrate?.(state, storedVersion);
 		},

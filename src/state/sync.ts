@@ -1,5 +1,6 @@
 import { appVersion } from "#/platform/version";
 import { createPersistedStore, withSelectorHook } from "./persistedStore";
+import { listOf, orNull, recordWith, text, where } from "./shapes";
 import type { Stored } from "./storage";
 
 /** Unconfirmed uploads at which no new ones are proposed. */
@@ -105,7 +106,19 @@ export const useSyncStore = withSelectorHook(
 				set({ ...initial, _hasHydrated: true });
 			},
 		}),
-		{ isExpendable: true },
+		{
+			isExpendable: true,
+			shapes: {
+				history: recordWith({ acked: orNull(text), pending: listOf(text) }),
+				lock: orNull(recordWith({ accountTag: text })),
+				pendingJoin: orNull(
+					recordWith({ appDeviceId: text, accountTag: text }),
+				),
+				outdated: orNull(
+					where((version) => /^\d+(\.\d+)+$/.test(String(text(version)))),
+				),
+			},
+		},
 	),
 );
 

@@ -9,6 +9,7 @@ import { getDayString } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
 import { pad } from "#/lib/wording";
 import { createPersistedStore, withSelectorHook } from "./persistedStore";
+import { anyRecord, listOf, number, recordWith, text } from "./shapes";
 import type { Stored } from "./storage";
 
 export const minCrystalRoll = 3;
@@ -234,78 +235,97 @@ function withEntry(
 }
 
 export const useWellnessStore = withSelectorHook(
-	createPersistedStore("wellness4", initial, (set) => ({
-		/** Merges values into today's entry and pays the crystals of an activity. */
-		upsert(
-			values: Partial<WellnessDayEntry>,
-			activityType?: ActivityType,
-			isActivityOfDay = false,
-		) {
-			set((state) => {
-				const history = withToday(state.history, (today) => ({
-					...today,
-					...values,
-					fontId: state.defaultFontId,
+	createPersistedStore(
+		"wellness4",
+		initial,
+		(set) => ({
+			/** Merges values into today's entry and pays the crystals of an activity. */
+			upsert(
+				values: Partial<WellnessDayEntry>,
+				activityType?: ActivityType,
+				isActivityOfDay = false,
+			) {
+				set((state) => {
+					const history = withToday(state.history, (today) => ({
+						...today,
+						...values,
+						fontId: state.defaultFontId,
+					}));
+					const crystals = activityType && crystalsFor(state, isActivityOfDay);
+					if (!crystals) return { history };
+					const held = state.activityCounter[activityType] ?? 0;
+					return {
+						history,
+						activityCounter: {
+							...state.activityCounter,
+							[activityType]: held + crystals,
+						},
+						nextCrystalRoll: rollCrystals(),
+					};
+				});
+			},
+			upsertExtra(extra: WellnessExtra) {
+				set(({ history }) => ({
+					history: withToday(history, (today) => ({
+						...today,
+						extras: [...(today.extras ?? []), extra],
+					})),
 				}));
-				const crystals = activityType && crystalsFor(state, isActivityOfDay);
-				if (!crystals) return { history };
-				const held = state.activityCounter[activityType] ?? 0;
-				return {
-					history,
-					activityCounter: {
-						...state.activityCounter,
-						[activityType]: held + crystals,
-					},
-					nextCrystalRoll: rollCrystals(),
-				};
-			});
-		},
-		upsertExtra(extra: WellnessExtra) {
-			set(({ history }) => ({
-				history: withToday(history, (today) => ({
-					...today,
-					extras: [...(today.extras ?? []), extra],
-				})),
-			}));
-		},
-		upsertSelfCareKit(selfCareId: SelfCareId, result?: WellnessExtra) {
-			const time = timeOfDay(new Date());
-			set(({ history }) => ({
-				history: withToday(history, (today) => ({
-					...today,
-					extras: [
-						...(today.extras ?? []),
-						...(result ? [{ ...result, time }] : []),
-					],
-					selfCareKitMap: { ...today.selfCareKitMap, [selfCareId]: true },
-				})),
-			}));
-		},
-		/** Stores a page of the journal and pays its experience. */
-		upsertFromJournal(entry: WellnessDayEntry, xpGain = 0) {
-			const gain = Number.isFinite(xpGain) ? xpGain : 0;
-			set((state) => ({
-				...journalProgress(state, gain),
-				xpClaimedDay: gain ? entry.day : state.xpClaimedDay,
-				defaultBgColorId: entry.bgColorId,
-				defaultFontId: entry.fontId,
-				history: withEntry(state.history, entry),
-			}));
-		},
-		addTodo(item: TodoItem) {
-			set(({ todos }) => ({ todos: [item, ...todos] }));
-		},
-		updateTodo(todoId: string, changes: Partial<TodoItem>) {
-			set(({ todos }) => ({
-				todos: todos.map((todo) =>
-					todo.id === todoId ? { ...todo, ...changes } : todo,
+			},
+			upsertSelfCareKit(selfCareId: SelfCareId, result?: WellnessExtra) {
+				const time = timeOfDay(new Date());
+				set(({ history }) => ({
+					history: withToday(history, (today) => ({
+						...today,
+						extras: [
+							...(today.extras ?? []),
+							...(result ? [{ ...result, time }] : []),
+						],
+						selfCareKitMap: { ...today.selfCareKitMap, [selfCareId]: true },
+					})),
+				}));
+			},
+			/** Stores a page of the journal and pays its experience. */
+			upsertFromJournal(entry: WellnessDayEntry, xpGain = 0) {
+				const gain = Number.isFinite(xpGain) ? xpGain : 0;
+				set((state) => ({
+					...journalProgress(state, gain),
+					xpClaimedDay: gain ? entry.day : state.xpClaimedDay,
+					defaultBgColorId: entry.bgColorId,
+					defaultFontId: entry.fontId,
+					history: withEntry(state.history, entry),
+				}));
+			},
+			addTodo(item: TodoItem) {
+				set(({ todos }) => ({ todos: [item, ...todos] }));
+			},
+			updateTodo(todoId: string, changes: Partial<TodoItem>) {
+				set(({ todos }) => ({
+					todos: todos.map((todo) =>
+						todo.id === todoId ? { ...todo, ...changes } : todo,
+					),
+				}));
+			},
+			removeTodo(todoId: string) {
+				set(({ todos }) => ({
+					todos: todos.filter(({ id }) => id !== todoId),
+				}));
+			},
+		}),
+		{
+			shapes: {
+				todos: listOf(recordWith({ id: text })),
+				history: listOf(
+					recordWith(
+						{ day: text },
+						{ extras: listOf(anyRecord), stickers: listOf(anyRecord) },
+					),
 				),
-			}));
+				hopeBox: listOf(anyRecord),
+				profileStickerId: (id) => text(id) ?? number(id),
+			},
 		},
-		removeTodo(todoId: string) {
-			set(({ todos }) => ({ todos: todos.filter(({ id }) => id !== todoId) }));
-		},
-	})),
+	),
 );
 
 export type WellnessStoreState = ReturnType<typeof useWellnessStore.getState>;

@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
+import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
+import { completeOnboarding } from "#/game/starter";
 import { useMainStore } from "#/state/main";
 import { usePetLogStore } from "#/state/petLog";
 import { usePetStore } from "#/state/pets";
@@ -10,7 +12,6 @@ import {
 	saveStarter,
 	startSurvey,
 } from "./progress";
-import { completeOnboarding } from "./starter";
 import { surveyQuestions } from "./survey/questions";
 
 const progress = () => useMainStore.getState().onboardingState?.data;
@@ -67,6 +68,21 @@ test.each([
 	expect(pets[0]?.isVivid).toBe(false);
 	for (const trait of ["intensity", "clarity", "stability"] as const) {
 		expect(pets[0]?.[trait]).toBeGreaterThanOrEqual(40);
+	}
+});
+
+test("pets that are there stay, and so does a starter among them", () => {
+	const friend = genWildPet();
+	usePetStore.getState().set({ pets: [friend] });
+	for (const speciesId of [SpeciesId.Sad, SpeciesId.Anger]) {
+		useMainStore.getState().set({ starterId: null });
+		saveStarter(speciesId, "Pip");
+		completeOnboarding();
+		expect(usePetStore.getState().pets).toMatchObject([
+			friend,
+			{ speciesId: SpeciesId.Sad, isStarter: true },
+		]);
+		expect(useMainStore.getState().starterId).toBe(SpeciesId.Sad);
 	}
 });
 

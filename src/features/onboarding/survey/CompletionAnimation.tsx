@@ -12,6 +12,7 @@ import Animated, {
 } from "react-native-reanimated";
 import Svg, { Circle } from "react-native-svg";
 import { StickerId } from "#/data/ids";
+import { completeOnboarding } from "#/game/starter";
 import { formatPlovanNumber, plovanText } from "#/i18n";
 import { useInterval, useTimeout } from "#/ui/hooks/timers";
 import { FadeIn } from "#/ui/motion/entrance";
@@ -19,7 +20,6 @@ import { AnimatedCircle } from "#/ui/sprites/AnimateLayer";
 import { Sticker } from "#/ui/stickers/Sticker";
 import { MyText } from "#/ui/text/MyText";
 import { smColor } from "#/ui/theme";
-import { completeOnboarding } from "../starter";
 
 const DURATION = 6000;
 const RADIUS = 45;

@@ -1,0 +1,74 @@
+import { expect, test } from "vitest";
+import { SpeciesId } from "#/data/species";
+import { useMainStore } from "#/state/main";
+import { usePetStore } from "#/state/pets";
+import { renderGame, weekPets } from "#/testing/renderScreen";
+
+const { starter, friend } = weekPets;
+const stored = (state: object, version = 0) =>
+	JSON.stringify({ state, version });
+
+const copiesOf = (name: string) =>
+	Object.keys(localStorage)
+		.filter((key) => key.startsWith(`${name}.`))
+		.map((key) => localStorage.getItem(key));
+
+test.each<[string, object]>([
+	["pets0", { pets: "none" }],
+	["pets0", { pets: [null, { ...starter, nature: 99, speciesId: "Sad" }] }],
+	["active0", { pets: [{ ...friend, stage: 0, likes: null }, 7] }],
+	["plants0", { activePlants: [{}], myPlants: {} }],
+	["wellness4", { history: [null], todos: null }],
+	["general2", { questProgress: null, set: 1 }],
+	["plovanSync1", { lock: "junk", outdated: true }],
+])("%s with %j is put aside, and the player gets in", async (name, state) => {
+	const game = await renderGame({ [name]: stored(state) });
+	await game.wait(1000);
+	expect(game.stack()).toEqual(["Plovan"]);
+	expect(copiesOf(name)).toEqual([stored(state)]);
+	expect(game.takeErrors()).toEqual([expect.stringMatching(/^Mended/)]);
+});
+
+test.each([
+	["lacks the starter", stored({})],
+	["names no species", stored({ starterId: "1" })],
+	["is of a newer version", stored({ starterId: 1 }, 7)],
+])("a main document that %s costs no pet", async (_, main2) => {
+	const pets = [friend, starter];
+	const game = await renderGame({ main2, pets0: { pets } });
+	game.takeErrors();
+	expect(game.stack()).toEqual(["Plovan"]);
+	expect(useMainStore.getState().starterId).toBe(starter.speciesId);
+	expect(usePetStore.getState().pets).toEqual(pets);
+});
+
+test("a starter that the full device didn't take is made at the next start", async () => {
+	const data = { starterId: SpeciesId.Envy, starterName: "Pip" };
+	await renderGame({
+		main2: { starterId: SpeciesId.Envy, onboardingState: { step: 1, data } },
+		pets0: { pets: [friend] },
+	} as never);
+	expect(usePetStore.getState().pets).toMatchObject([
+		{ id: friend.id },
+		{ name: "Pip", speciesId: SpeciesId.Envy, isStarter: true },
+	]);
+});
+
+test("the check of a save tells a malformed part from a mended one", () => {
+	const { checkShapes } = usePetStore;
+	expect(checkShapes([]).isMalformed).toBe(true);
+	expect(checkShapes({ pets: {} }).isMalformed).toBe(true);
+	const fromNewerApp = { ...friend, speciesId: 999 };
+	expect(
+		checkShapes({
+			pets: [null, fromNewerApp],
+			addPet: 1,
+			_hasHydrated: false,
+			unknown: 2,
+		}),
+	).toEqual({
+		fields: { pets: [fromNewerApp], unknown: 2 },
+		mended: ["pets"],
+		isMalformed: false,
+	});
+});
