@@ -16,18 +16,19 @@ import { router } from "./router";
 import type { Store } from "./store";
 
 /** Only pages of this machine may read the answers: the game in a browser, the development server. */
-const allowLocalPages = cors({
-	origin: (origin) => (isLocalPage(origin) ? origin : null),
-	allowMethods: ["GET", "POST", "PUT", "DELETE"],
-	allowHeaders: [
-		"content-type",
-		"authorization",
-		"x-app-version",
-		"x-app-protocol",
-		"x-app-platform",
-		"x-device-key",
-	],
-});
+const allowLocalPages = (networkHost?: string) =>
+	cors({
+		origin: (origin) => (isLocalPage(origin, networkHost) ? origin : null),
+		allowMethods: ["GET", "POST", "PUT", "DELETE"],
+		allowHeaders: [
+			"content-type",
+			"authorization",
+			"x-app-version",
+			"x-app-protocol",
+			"x-app-platform",
+			"x-device-key",
+		],
+	});
 
 /** Carries out what a test has ordered for the next answer, once the call itself has been applied. */
 const obeyNextAnswer = (store: Store) =>
@@ -52,8 +53,15 @@ function tellTime(store: Store, c: Context) {
 }
 
 /** What the game talks to, and the game itself where a folder is given. */
-export function gameApp(store: Store, gameFolder: string | undefined) {
-	const app = createApp().use(allowLocalPages, limitBodies);
+export function gameApp(
+	store: Store,
+	gameFolder: string | undefined,
+	networkHost?: string,
+) {
+	const app = createApp(networkHost).use(
+		allowLocalPages(networkHost),
+		limitBodies,
+	);
 
 	app.all("/trpc/*", obeyNextAnswer(store), (c) =>
 		fetchRequestHandler({

@@ -118,3 +118,21 @@ test.each([
 		expect(JSON.stringify(await answer.json())).not.toContain("stack");
 	},
 );
+
+test("a phone on the network reaches the game's port only where that was asked for", async () => {
+	const networkHost = "192.168.1.20";
+	const open = await startServer({ networkHost });
+	const statusAt = (address: string, host: string) =>
+		new Promise((resolve) => {
+			get(
+				`${address}/app/time`,
+				{ headers: { host: `${host}:8090` } },
+				(answer) => resolve(answer.resume().statusCode),
+			);
+		});
+	expect(await statusAt(open.address, networkHost)).toBe(200);
+	expect(await statusAt(open.address, "elsewhere.example")).toBe(403);
+	expect(await statusAt(open.controlAddress, networkHost)).toBe(403);
+	expect(await statusAt(server.address, networkHost)).toBe(403);
+	await open.stop();
+});

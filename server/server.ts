@@ -8,12 +8,12 @@ import { gameApp } from "./gameApp";
 import type { Env } from "./http";
 import { openStore } from "./store";
 
-async function listen(app: Hono<Env>, port: number) {
+async function listen(app: Hono<Env>, port: number, host = "127.0.0.1") {
 	const server = createServer(
 		// Tests run the game's clients in this process: `Request` and `Response` stay Node's.
 		getRequestListener(app.fetch, { overrideGlobalObjects: false }),
 	);
-	server.listen(port, "127.0.0.1");
+	server.listen(port, host);
 	try {
 		await once(server, "listening");
 	} catch (error) {
@@ -34,6 +34,8 @@ export interface ServerOptions {
 	gameFolder?: string;
 	/** Where accounts and saves are kept; in memory if none is given. */
 	database?: string;
+	/** This machine's address on the local network: phones there reach the game's port, never the orders. */
+	networkHost?: string;
 }
 
 export async function startServer({
@@ -41,9 +43,14 @@ export async function startServer({
 	controlPort = 0,
 	gameFolder,
 	database = ":memory:",
+	networkHost,
 }: ServerOptions = {}) {
 	const store = openStore(database);
-	const game = await listen(gameApp(store, gameFolder), port);
+	const game = await listen(
+		gameApp(store, gameFolder, networkHost),
+		port,
+		networkHost ? "0.0.0.0" : undefined,
+	);
 	const control = await listen(controlApp(store), controlPort);
 	return {
 		address: addressOf(game),
