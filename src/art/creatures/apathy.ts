@@ -7,6 +7,7 @@ import {
 	type Point,
 	SHADE,
 	type Shape,
+	shift,
 	solid,
 	together,
 } from "../draw";
@@ -82,9 +83,12 @@ export const apathy: CreatureRecipe = (stage) => {
 		// Only the top one slides, and not far.
 		motion: (x, y) => [y < top + step ? x + 7 : x, y],
 		head: { x: 100, y: top + 4, width: half },
-		neck:
-			stage === 1
-				? { x: 100, y: 165, width: half * 1.3 }
-				: { x: 100, y: top + thick, width: half * 1.6 },
+		// Around the lowest pancake's rim: anywhere else it would cover somebody's eyes.
+		neck: {
+			x: 100,
+			y: 175,
+			width: half * 1.2,
+			motion: stage > 1 ? shift(2, 0) : undefined,
+		},
 	};
 };

@@ -4,6 +4,9 @@ export type Stage = 1 | 2 | 3 | 4 | 5;
 
 export const STAGES: readonly Stage[] = [1, 2, 3, 4, 5];
 
+/** How far a drawing may leave its box on every side, in either pose. */
+export const OVERHANG = 25;
+
 /** Where something worn touches the body. */
 export interface Seat {
 	/** Head: the middle of the hat's lower edge. Neck: the middle of the neck. */
@@ -13,6 +16,8 @@ export interface Seat {
 	width: number;
 	/** Degrees clockwise. */
 	tilt?: number;
+	/** What the part under it does on top of the body's motion. */
+	motion?: Motion;
 }
 
 /** One creature at one stage, in a 200 × 200 box, standing on y 170 to 184. */
@@ -34,7 +39,8 @@ export function grown(drawing: CreatureDrawing, size: number): CreatureDrawing {
 	const back = squash(1 / size, 1 / size);
 	const seat = (at: Seat): Seat => {
 		const [x, y] = there(at.x, at.y);
-		return { ...at, x, y, width: at.width * size };
+		const motion = at.motion && chain(back, at.motion, there);
+		return { ...at, x, y, width: at.width * size, motion };
 	};
 	return {
 		shapes: scaled(drawing.shapes, size),

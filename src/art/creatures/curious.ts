@@ -49,7 +49,19 @@ export const curious: CreatureRecipe = (stage) => {
 									]
 								: []),
 						)
-					: []),
+					: moving(
+							rotate(9, 140, 60),
+							blob(
+								[
+									[138, 36, 0.3],
+									[152, 16],
+									[172, 16, 0.3],
+									[170, 36],
+									[152, 50, 0.3],
+								],
+								SHADE,
+							),
+						)),
 				solid(
 					stroke(
 						[

@@ -112,6 +112,10 @@ export const denial: CreatureRecipe = (stage) => {
 		shapes: scaled(bird, size),
 		motion: squash(1.01, 0.97),
 		head: { x: 100 + 14 * size, y: 176 - 140 * size, width: 70 * size },
-		neck: { x: 100 - 68 * size, y: 176 - 50 * size, width: 30 * size },
+		neck: {
+			x: 100 - 68 * size,
+			y: 176 - 50 * size,
+			width: Math.max(21, 30 * size),
+		},
 	};
 };

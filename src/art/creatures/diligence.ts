@@ -164,7 +164,7 @@ export const diligence: CreatureRecipe = (stage) => {
 		neck: {
 			x: 100 - 30 * size,
 			y: 176 - 46 * size,
-			width: 30 * size,
+			width: Math.max(21, 30 * size),
 			tilt: 60,
 		},
 	};

@@ -184,6 +184,10 @@ export const disdain: CreatureRecipe = (stage) => {
 			return x < neckX + 40 ? [x - 7 * t ** 2, y - 3 * t] : [x, y];
 		},
 		head: { x: topX, y: topY, width: 40 * size, tilt: 9 },
-		neck: { x: neckX + 4, y: headY + 32 * size, width: wool * 1.5 },
+		neck: {
+			x: neckX + 4,
+			y: headY + 32 * size,
+			width: Math.max(21, wool * 1.5),
+		},
 	};
 };

@@ -13,7 +13,9 @@ import {
 	ring,
 	SHADE,
 	type Shape,
+	shift,
 	solid,
+	squash,
 	twin,
 } from "../draw";
 import { type CreatureRecipe, grown, type Stage } from "./creature";
@@ -123,8 +125,8 @@ export const greed: CreatureRecipe = (stage) => {
 				),
 			],
 			motion: clutch,
-			head: { x: 100, y: 97, width: 74 },
-			neck: { x: 100, y: 166, width: 62 },
+			head: { x: 100, y: 97, width: 74, motion: shift(0, 4) },
+			neck: { x: 100, y: 166, width: 62, motion: squash(1.06, 1.1) },
 		},
 		size,
 	);

@@ -15,7 +15,7 @@ import {
 	SHADE,
 	shift,
 	solid,
-	still,
+	squash,
 	twin,
 } from "../draw";
 import { byStage, type CreatureRecipe, type Stage } from "./creature";
@@ -186,7 +186,8 @@ export const judgement: CreatureRecipe = (stage) => {
 			...(stage > 2 ? [bands] : []),
 			crescent(100, headY + size * 0.68, size * 0.2, -size * 0.12, EYE),
 		],
-		motion: still,
+		// It draws itself up while it weighs.
+		motion: squash(1, 1.025),
 		head: { x: 100, y: headY - size * 0.8, width: size * 1.7 },
 		neck: { x: 100, y: headY + size * 0.95, width: size * 1.2 },
 	};

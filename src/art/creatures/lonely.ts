@@ -76,7 +76,7 @@ export const lonely: CreatureRecipe = (stage) => {
 				look: [half * 0.08, half * 0.12],
 				pupil: half * 0.3,
 			}),
-			...(stage > 1 ? [solid(finger(0), finger(1), finger(2))] : []),
+			solid(finger(0), finger(1), ...(stage > 1 ? [finger(2)] : [])),
 			crescent(x, eyeY + half * 1.05, 6, -3, EYE),
 			...(stage > 4
 				? moving(

@@ -109,7 +109,9 @@ export const pain: CreatureRecipe = (stage) => {
 			twin(squeezed(100 - radius * 0.45, cy - radius * 0.04, radius * 0.23)),
 			placed(teeth(), mouth),
 			placed(gaps(), mouth),
-			...(stage > 1 ? plaster(100 + radius * 0.4, cy - radius * 0.66, 24) : []),
+			...(stage > 1
+				? plaster(100 + radius * 0.4, cy - radius * 0.66, 24)
+				: [ellipse(100 + radius * 0.36, cy - radius * 0.6, 8, 5.5, SHADE, 24)]),
 			...(stage > 3
 				? plaster(100 - radius * 0.3, cy - radius * 0.66, -52)
 				: []),

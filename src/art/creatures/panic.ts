@@ -102,7 +102,7 @@ export const panic: CreatureRecipe = (stage) => {
 			],
 			motion: rotate(3),
 			head: { x: 100, y: headed(100, 42)[1], width: 54 * young },
-			neck: { x: 100, y: 102, width: 34 },
+			neck: { x: 100, y: 102, width: stage === 1 ? 42 : 34 },
 		},
 		byStage(stage, 0.5, 0.64, 0.76, 0.88, 1),
 	);

@@ -11,6 +11,7 @@ import {
 	rotate,
 	SHADE,
 	solid,
+	squash,
 	still,
 	stroke,
 } from "../draw";
@@ -140,8 +141,9 @@ export const rejection: CreatureRecipe = (stage) => {
 				...(staples.length ? [solid(...staples.flat())] : []),
 			],
 			motion: still,
-			head: { x: 50, y: 26, width: 66, tilt: -12 },
-			neck: { x: 100, y: 112, width: 140 },
+			head: { x: 50, y: 26, width: 66, tilt: -12, motion: rotate(-4, 92, 166) },
+			// The halves part under it.
+			neck: { x: 100, y: 112, width: 136, motion: squash(1.055, 1) },
 		},
 		byStage(stage, 0.42, 0.56, 0.7, 0.84, 1),
 	);

@@ -191,6 +191,6 @@ export const sonder: CreatureRecipe = (stage) => {
 		],
 		motion: squash(1.03, 0.94),
 		head: { x: 100, y: top + 5, width: half * 1.1 },
-		neck: { x: 100, y: hem, width: half * 2 },
+		neck: { x: 100, y: hem, width: Math.min(half * 2, 140) },
 	};
 };

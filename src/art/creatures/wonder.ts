@@ -61,16 +61,12 @@ export const wonder: CreatureRecipe = (stage) => {
 					: []),
 			),
 			star(middle, size, BODY, { waist: 0.54 }),
-			...(stage > 1
-				? [
-						star(middle, ball * 1.42, SHADE, {
-							points: byStage(stage, 8, 8, 9, 10, 12),
-							waist: 0.8,
-							turn: 36,
-							soft: 1.2,
-						}),
-					]
-				: []),
+			star(middle, ball * 1.42, SHADE, {
+				points: byStage(stage, 8, 8, 9, 10, 12),
+				waist: 0.8,
+				turn: 36,
+				soft: 1.2,
+			}),
 			ellipse(100, y, ball, ball, EYE),
 			ellipse(100, y - ball * 0.24, ball * 0.62, ball * 0.66, BODY),
 			solid(

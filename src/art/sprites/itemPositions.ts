@@ -2,7 +2,7 @@ import { ItemType } from "#/data/itemIds";
 import { defineLazily } from "#/lib/lazily";
 import { creatures } from "../creatures";
 import { type CreatureDrawing, type Seat, STAGES } from "../creatures/creature";
-import type { Motion } from "../draw";
+import { chain, type Motion, still } from "../draw";
 import { drawingOf } from "./creatureLayers";
 
 /** Each pair: the pose at progress 1, then the still pose at progress 0. */
@@ -54,13 +54,17 @@ type WornType = keyof typeof FIT;
 
 function positionOf(type: WornType, drawing: CreatureDrawing): ItemPosition {
 	const seat = type === ItemType.petHead ? drawing.head : drawing.neck;
-	const still = place(seat, FIT[type]);
-	const moved = place(seat, FIT[type], drawing.motion);
+	const rest = place(seat, FIT[type]);
+	const moved = place(
+		seat,
+		FIT[type],
+		chain(seat.motion ?? still, drawing.motion),
+	);
 	return {
-		x: [moved.x, still.x],
-		y: [moved.y, still.y],
-		rotate: [moved.rotate, still.rotate],
-		scale: [moved.scale, still.scale],
+		x: [moved.x, rest.x],
+		y: [moved.y, rest.y],
+		rotate: [moved.rotate, rest.rotate],
+		scale: [moved.scale, rest.scale],
 	};
 }
 

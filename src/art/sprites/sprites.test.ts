@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { creatures } from "../creatures";
-import { STAGES } from "../creatures/creature";
+import { OVERHANG, STAGES } from "../creatures/creature";
+import { SHADE } from "../draw";
 import { pathRecordLayers, spriteName } from "./creatureLayers";
 import { durationOf, frameCountOf } from "./durations";
 import { petItemPositionMap } from "./itemPositions";
@@ -8,6 +9,14 @@ import { transformToVividColors } from "./recolour";
 import { alignPathsForTween, framesFit, layerBetween } from "./tween";
 
 const KEY_COLOURS = ["white", "black", "#3E3E60"];
+
+/** How far from the box's middle the curves of a path end, across or down. */
+const reachOf = (path: string) =>
+	(path.match(/[MLC][^MLCZ]+/g) ?? []).flatMap((command) =>
+		(command.match(/-?[\d.]+/g) ?? [])
+			.slice(-2)
+			.map((at) => Math.abs(Number(at) - 100)),
+	);
 
 test("every creature can be drawn, moved, recoloured and dressed at every stage", () => {
 	for (const speciesId of Object.keys(creatures).map(Number)) {
@@ -30,11 +39,39 @@ test("every creature can be drawn, moved, recoloured and dressed at every stage"
 			expect(framesFit(table.slice(1), first, second, 3)).toBe(false);
 			expect(framesFit(table, first, first, 3), name).toBe(false);
 
+			expect
+				.soft(
+					first.map(({ props }) => props.fill),
+					name,
+				)
+				.toContain(SHADE);
+			// Phones draw nothing beyond the canvas.
+			const reach = [...first, ...second].flatMap(({ props }) =>
+				reachOf(String(props.d)),
+			);
+			expect.soft(Math.max(...reach), name).toBeLessThan(100 + OVERHANG);
+
 			for (const type of [12, 13]) {
 				const { scale, x } =
 					petItemPositionMap[type]?.[speciesId]?.[stage] ?? {};
 				expect(scale?.[0], `${name} wears ${type}`).toBeGreaterThan(0.05);
 				expect(x?.[0]).toMatch(/^-?[\d.]+%$/);
+				const pairs = Object.values(
+					petItemPositionMap[type]?.[speciesId]?.[stage] ?? {},
+				);
+				expect
+					.soft(
+						pairs.some(([moved, still]) => moved !== still),
+						`${type} moves on ${name}`,
+					)
+					.toBe(true);
+				if (type === 13)
+					expect
+						.soft(
+							scale?.every((it) => it >= 0.12 && it <= 0.87),
+							`the scarf of ${name}: ${scale}`,
+						)
+						.toBe(true);
 			}
 		}
 	}

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { View } from "react-native";
+import { View, type ViewStyle } from "react-native";
 import {
 	cancelAnimation,
 	Easing,
@@ -11,6 +11,7 @@ import {
 	withTiming,
 } from "react-native-reanimated";
 import Svg, { Ellipse } from "react-native-svg";
+import { OVERHANG } from "#/art/creatures/creature";
 import type { SpriteLayer } from "#/art/draw";
 import { pathRecordLayers, spriteName } from "#/art/sprites/creatureLayers";
 import { durationOf, frameCountOf } from "#/art/sprites/durations";
@@ -97,6 +98,20 @@ function BouncingShadow(props: { cy: number; pose: SharedValue<number> }) {
 	);
 }
 
+const MARGIN = OVERHANG / 200;
+const VIEW_BOX = `${-OVERHANG} ${-OVERHANG} ${200 + 2 * OVERHANG} ${200 + 2 * OVERHANG}`;
+
+/** Phones cut a drawing off at its canvas, so that is larger than the creature's square. */
+function canvasAround(side: number | "100%"): ViewStyle {
+	const part = (share: number) =>
+		side === "100%" ? (`${100 * share}%` as const) : side * share;
+	return {
+		height: part(1 + 2 * MARGIN),
+		margin: part(-MARGIN),
+		width: part(1 + 2 * MARGIN),
+	};
+}
+
 /** A creature on its shadow, with what it wears. */
 export function StillDrawing({
 	speciesId,
@@ -119,31 +134,28 @@ export function StillDrawing({
 	];
 	return (
 		<>
-			<Svg
-				width={side}
-				height={side}
-				viewBox="0 0 200 200"
-				style={{ overflow: "visible" }}
-			>
-				{shadow &&
-					(swing && bounce ? (
-						<BouncingShadow cy={shadowOf(stage).cy} pose={swing.pose} />
+			<View pointerEvents="none" style={canvasAround(side)}>
+				<Svg width="100%" height="100%" viewBox={VIEW_BOX}>
+					{shadow &&
+						(swing && bounce ? (
+							<BouncingShadow cy={shadowOf(stage).cy} pose={swing.pose} />
+						) : (
+							<Ellipse {...SHADOW} {...shadowOf(stage)} />
+						))}
+					{swing ? (
+						layers.map((first, index) => (
+							<AnimateLayer
+								// biome-ignore lint/suspicious/noArrayIndexKey: a drawing's layers never change places
+								key={index}
+								second={second?.[index] ?? first}
+								{...{ ...swing, index, first }}
+							/>
+						))
 					) : (
-						<Ellipse {...SHADOW} {...shadowOf(stage)} />
-					))}
-				{swing ? (
-					layers.map((first, index) => (
-						<AnimateLayer
-							// biome-ignore lint/suspicious/noArrayIndexKey: a drawing's layers never change places
-							key={index}
-							second={second?.[index] ?? first}
-							{...{ ...swing, index, first }}
-						/>
-					))
-				) : (
-					<StillLayers layers={layers} />
-				)}
-			</Svg>
+						<StillLayers layers={layers} />
+					)}
+				</Svg>
+			</View>
 			{petSize > 0 && (headItemId || neckItemId) && (
 				// The drawing stays in the middle of a box that isn't square.
 				<View style={{ position: "absolute", width: petSize, height: petSize }}>

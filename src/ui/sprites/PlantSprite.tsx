@@ -1,4 +1,5 @@
 import { memo } from "react";
+import { View } from "react-native";
 import Svg from "react-native-svg";
 import { plantLayers } from "#/art/plants/plantLayers";
 import { transformToVividColors } from "#/art/sprites/recolour";
@@ -19,17 +20,16 @@ export const PlantSprite = memo(function PlantSprite({
 	const artId = (isVivid ? plantVividMap[plantId] : undefined) ?? plantId;
 	const art = plantLayers[`${artId}-${stage}`];
 	if (!art) return null;
-	return (
-		<Svg
-			width={frameSize ?? "100%"}
-			height={frameSize ?? "100%"}
-			viewBox={art.viewBox}
-			style={frameSize ? undefined : { aspectRatio: 1 }}
-		>
+	const side = frameSize ?? "100%";
+	const drawing = (
+		<Svg width={side} height={side} viewBox={art.viewBox}>
 			<StillLayers
 				key={`${artId}|${stage}`}
 				layers={art.paths.map((layer) => transformToVividColors(vivid, layer))}
 			/>
 		</Svg>
 	);
+	if (frameSize !== undefined) return drawing;
+	// Only the width is given: beside a height, phones would make the width follow that.
+	return <View style={{ aspectRatio: 1, width: "100%" }}>{drawing}</View>;
 });
