@@ -27,6 +27,14 @@ const config: ExpoConfig = {
 	platforms: ["android", "ios", "web"],
 	android: {
 		package: "com.nimbrel",
+		// Without it there is no push token; reminders work all the same.
+		googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+		// The project's template and some libraries ask for these.
+		blockedPermissions: [
+			"android.permission.SYSTEM_ALERT_WINDOW",
+			"android.permission.READ_EXTERNAL_STORAGE",
+			"android.permission.WRITE_EXTERNAL_STORAGE",
+		],
 		adaptiveIcon: {
 			foregroundImage: "./assets/icon-foreground.png",
 			backgroundColor: sky,
@@ -45,6 +53,8 @@ const config: ExpoConfig = {
 	ios: {
 		bundleIdentifier: "com.nimbrel",
 		supportsTablet: true,
+		// An iPad that shares its screen allows every orientation.
+		requireFullScreen: true,
 		associatedDomains: webHost ? [`applinks:${webHost}`] : [],
 	},
 	web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },

@@ -11,9 +11,24 @@ export type SoundPlayer = {
 	onceFinished(listener: () => void): void;
 };
 
+/** A loaded sound that hasn't begun after this long never will. */
+const BEGINS_WITHIN_MS = 1000;
+
 /** `asset` is what the bundler gives for a required sound file. */
 export function createSoundPlayer(asset: number | string): SoundPlayer {
 	const player = createAudioPlayer(asset);
+	let skipped: ReturnType<typeof setTimeout> | undefined;
+
+	/** Android doesn't start a sound while the phone is set to vibrate, and tells nobody. */
+	function endIfSkipped(end: () => void) {
+		clearTimeout(skipped);
+		skipped = setTimeout(() => {
+			if (player.playing) return;
+			if (!player.isLoaded) return endIfSkipped(end);
+			skipped = setTimeout(end, player.duration * 1000 - BEGINS_WITHIN_MS);
+		}, BEGINS_WITHIN_MS);
+	}
+
 	return {
 		get playing() {
 			return player.playing;
@@ -25,18 +40,29 @@ export function createSoundPlayer(asset: number | string): SoundPlayer {
 			player.loop = loop;
 		},
 		play: () => player.play(),
-		pause: () => player.pause(),
+		pause() {
+			clearTimeout(skipped);
+			player.pause();
+		},
 		rewind: () => void player.seekTo(0).catch(() => {}),
-		release: () => player.remove(),
+		release() {
+			clearTimeout(skipped);
+			player.remove();
+		},
 		onceFinished(listener) {
 			const subscription = player.addListener(
 				"playbackStatusUpdate",
 				(status) => {
-					if (!status.isLoaded || !status.didJustFinish) return;
-					subscription.remove();
-					listener();
+					if (status.playing) clearTimeout(skipped);
+					if (status.isLoaded && status.didJustFinish) finish();
 				},
 			);
+			function finish() {
+				clearTimeout(skipped);
+				subscription.remove();
+				listener();
+			}
+			endIfSkipped(finish);
 		},
 	};
 }

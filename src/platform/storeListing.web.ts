@@ -1,6 +1,6 @@
 import { answersOf } from "./answers";
 
-export const storeListingUrl =
+export const storeListingUrl: string =
 	"https://play.google.com/store/apps/details?id=com.nimbrel&hl=en_US&gl=US";
 
 const answers = answersOf("store", { version: "" });

@@ -50,11 +50,10 @@ test.each([
 	]);
 });
 
-test("the tutorial ends also where the push service fails", async () => {
+test("the tutorial ends, with reminders, also where the push service fails", async () => {
 	plovanAnswers.notifications.answer = "granted";
 	vi.mocked(getPushToken).mockRejectedValueOnce(new Error("No push service"));
 	await finishTutorial();
 	expect(useMainStore.getState().tutProgress).toBe(TutProgress.done);
-	expect(useGeneralStore.getState().pushNotifsEnabled).toBe(false);
-	expect(told()).toEqual([]);
+	expect(useGeneralStore.getState().pushNotifsEnabled).toBe(true);
 });

@@ -1,27 +1,23 @@
 import { TutProgress } from "#/data/ids";
 import { schedulePlovanReminderNotif } from "#/game/reminders/ladder";
-import { registerForPushNotificationsAsync } from "#/game/reminders/push";
+import { turnPushNotifsOn } from "#/game/reminders/push";
 import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
 import { getStarter } from "#/game/visitorRolls";
 import { trackEvent, trackTutorialProgress } from "#/platform/analytics";
 import { recordInAppEvent } from "#/platform/attribution";
 import { useActivePetStore } from "#/state/activePets";
-import { useGeneralStore } from "#/state/general";
 
 // Outlives the card, which can be closed and opened again meanwhile.
 let isAsking = false;
 
 async function offerReminders() {
-	const token = await registerForPushNotificationsAsync(true);
-	if (token) {
-		useGeneralStore
-			.getState()
-			.set({ pushToken: token, pushNotifsEnabled: true });
+	const yes = await turnPushNotifsOn(true);
+	if (yes) {
 		schedulePlovanReminderNotif(true).catch(() => {
 			// The next start tries again.
 		});
 	}
-	trackEvent("PushNotificationAskTutEnd", { yes: !!token });
+	trackEvent("PushNotificationAskTutEnd", { yes });
 	recordInAppEvent("af_tutorial_completion", { af_success: true });
 }
 

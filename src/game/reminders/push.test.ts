@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { frontAlert } from "#/platform/alertQueue";
 import {
 	askForNotifications,
+	getPushToken,
 	scheduledNotifications,
 } from "#/platform/notifications";
 import { useGeneralStore } from "#/state/general";
@@ -9,6 +10,7 @@ import {
 	pushNotifsTurnedOff,
 	registerForPushNotificationsAsync,
 	turnPushNotifsOff,
+	turnPushNotifsOn,
 } from "./push";
 import { safeScheduleNotificationAsync } from "./queue";
 
@@ -45,6 +47,20 @@ test.each<[string, string, boolean, boolean, boolean, boolean, boolean]>([
 		if (hasToken) await vi.waitFor(() => expect(fetch).toHaveBeenCalledOnce());
 	},
 );
+
+test.each([
+	["fails", () => Promise.reject(new Error("No push service"))],
+	["never comes", () => new Promise<string>(() => {})],
+])("reminders are switched on although the token %s", async (_, request) => {
+	vi.useFakeTimers();
+	plovanAnswers.notifications.permission = "granted";
+	vi.mocked(getPushToken).mockImplementationOnce(request);
+	const switching = turnPushNotifsOn();
+	await vi.advanceTimersByTimeAsync(5000);
+	vi.useRealTimers();
+	expect(await switching).toBe(true);
+	expect(useGeneralStore.getState().pushNotifsEnabled).toBe(true);
+});
 
 test("turning push off takes every notification along", async () => {
 	expect(pushNotifsTurnedOff()).toBe(false);

@@ -1,4 +1,5 @@
 import { plovanText } from "#/i18n";
+import { TimeoutError, withTimeout } from "#/lib/withTimeout";
 import { showAlert } from "#/platform/alerts";
 import { reportError } from "#/platform/crashReports";
 import { isPhysicalDevice } from "#/platform/device";
@@ -13,6 +14,9 @@ import { type GeneralFields, useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { configurePlovanNotificationChannel } from "./language";
 import { cancelAllPlovanNotifications } from "./queue";
+
+/** Without a network an iPhone never answers. */
+const TOKEN_WAIT_MS = 3000;
 
 /** Tells the game server under which address this phone gets push messages. */
 export async function uploadPushToken(token: string): Promise<void> {
@@ -51,7 +55,8 @@ function offerSystemSettings() {
 
 /**
  * Gives the push token once notifications are allowed, asking the player unless
- * `prompt` is off. With `force`, a refusal is left at that.
+ * `prompt` is off. With `force`, a refusal is left at that. Allowed without a token
+ * gives the empty text, and only `undefined` means no: reminders are local and need none.
  */
 export async function registerForPushNotificationsAsync(
 	force = false,
@@ -66,13 +71,27 @@ export async function registerForPushNotificationsAsync(
 		return undefined;
 	}
 	if (answer !== "granted") return undefined;
-	const token = await getPushToken();
+	const token = await withTimeout(
+		getPushToken(),
+		TOKEN_WAIT_MS,
+		new TimeoutError("No push token came."),
+	).catch(() => "");
 	configurePlovanNotificationChannel().catch(reportError);
-	if (!token) return undefined;
+	if (!token) return "";
 	uploadPushToken(token).catch(() => {
 		// The next start tries again.
 	});
 	return token;
+}
+
+/** Asks for the permission and switches reminders on; false if the player doesn't allow them. */
+export async function turnPushNotifsOn(force = false): Promise<boolean> {
+	const token = await registerForPushNotificationsAsync(force);
+	if (token === undefined) return false;
+	useGeneralStore
+		.getState()
+		.set({ pushNotifsEnabled: true, ...(token && { pushToken: token }) });
+	return true;
 }
 
 export async function turnPushNotifsOff(): Promise<void> {
