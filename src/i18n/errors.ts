@@ -1,3 +1,4 @@
+import { isNetworkFailure } from "#/platform/expectedErrors";
 import { type PlovanMessage, plovanMessage } from "./messages";
 
 /**
@@ -87,7 +88,6 @@ const knownErrors: readonly [
 			"Could not reach the server. Please try again.",
 		),
 		"network",
-		"Network request failed",
 		"Can't reach server.",
 	],
 	[
@@ -192,7 +192,9 @@ const findKnown = (codeOrText: string) =>
 export function describePlovanError(error: unknown): PlovanMessage | string {
 	const { code, message, name } = Object(error);
 	const text = typeof error === "string" ? error : message;
-	const known = findKnown(String(code)) ?? findKnown(String(text));
+	const known =
+		findKnown(String(code)) ??
+		findKnown(isNetworkFailure(String(text)) ? "network" : String(text));
 	if (known) return known;
 	// The account service's own texts are for developers.
 	if (typeof text !== "string" || !text.trim() || name === "IdentityError") {

@@ -48,3 +48,15 @@ it("applies quick choices in order and survives a full device", async () => {
 	expect(seen).toEqual(["ja", "de"]);
 	expect(stored.get("plovan.language")).toBe("system");
 });
+
+it("doesn't store a language whose texts can't be fetched", async () => {
+	vi.doMock("./packed/ko.json", () => Promise.reject(new Error("Offline")));
+	const { plovanI18n, setPlovanLanguage } = await start();
+	await setPlovanLanguage("fr");
+	await expect(setPlovanLanguage("ko")).rejects.toThrow();
+	expect([plovanI18n.language, stored.get("plovan.language")]).toEqual([
+		"fr",
+		"fr",
+	]);
+	vi.doUnmock("./packed/ko.json");
+});

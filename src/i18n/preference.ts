@@ -27,8 +27,11 @@ function systemLocale(): PlovanLocale {
 	}
 }
 
+const localeOf = (chosen: PlovanLanguagePreference) =>
+	chosen === "system" ? systemLocale() : chosen;
+
 async function apply(next: PlovanLanguagePreference) {
-	await plovanI18n.changeLanguage(next === "system" ? systemLocale() : next);
+	await plovanI18n.changeLanguage(localeOf(next));
 	preference = next;
 	for (const listener of [...listeners]) listener();
 }
@@ -55,6 +58,7 @@ export function setPlovanLanguage(
 ): Promise<void> {
 	const change = lastChange
 		.catch(() => {})
+		.then(() => plovanI18n.loadLanguage(localeOf(next)))
 		.then(() => keyValue.setItem(storageKey, next))
 		.then(() => apply(next));
 	lastChange = change;

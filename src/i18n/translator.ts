@@ -12,13 +12,17 @@ export type PlovanValues = Record<string, string | number | null | undefined>;
 const listeners = new Set<() => void>();
 let language: PlovanLocale = "en";
 
+const loadLanguage = (locale: PlovanLocale) =>
+	Promise.all(searchedLocales(locale).map(loadPackedTexts));
+
 /** The app's one translator: which language it speaks, and its texts. */
 export const plovanI18n = {
 	get language() {
 		return language;
 	},
+	loadLanguage,
 	async changeLanguage(next: PlovanLocale) {
-		await Promise.all(searchedLocales(next).map(loadPackedTexts));
+		await loadLanguage(next);
 		if (next === language) return;
 		language = next;
 		loadScriptFonts(next).catch(() => {});

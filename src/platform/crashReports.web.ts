@@ -1,4 +1,5 @@
 import type { ComponentType } from "react";
+import { randomUuid } from "#/lib/uuid";
 import type { CaughtWhileDrawing, Container } from "./crashReports";
 import { errorMessageOf, matchesPlovanSentryIgnore } from "./expectedErrors";
 import { record } from "./recordings";
@@ -28,7 +29,7 @@ export function reportError(
 	caught?: CaughtWhileDrawing,
 ): string {
 	const message = errorMessageOf(error);
-	const id = crypto.randomUUID().replaceAll("-", "");
+	const id = randomUuid().replaceAll("-", "");
 	if (matchesPlovanSentryIgnore(message)) return id;
 	console.warn("Reported:", error, tags);
 	record("crashReports", {

@@ -1,11 +1,17 @@
+/** How a request that got no answer fails in Expo, React Native, Chromium, Firefox and Safari. */
+const networkFailure =
+	/(^|: )(fetch failed|Failed to fetch$|Load failed$)|Network request (failed|timed out)|NetworkError when attempting to fetch/;
+
+export const isNetworkFailure = (message: string) =>
+	networkFailure.test(message);
+
 /**
  * Failures that are part of life on a phone and tell the team nothing. A text
  * matches when the message contains it, a pattern when it finds a match.
  */
 export const plovanSentryIgnoreErrors: readonly (string | RegExp)[] = [
 	"Failed to schedule the notification. Trigger of type: calendar is not supported on Android.",
-	"Network request failed",
-	"Network request timed out",
+	networkFailure,
 	/ViewGroup\.(dispatchDraw|dispatchGetDisplayList)/,
 	/contains null child at index/,
 	/ExpoUpdates\.checkForUpdateAsync/,
