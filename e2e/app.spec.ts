@@ -1,6 +1,13 @@
+import type { Locator } from "@playwright/test";
 import { expect, test } from "./fixtures";
 
 declare const plovan: { syncStore: { setState(patch: object): void } };
+
+async function middleOf(control: Locator): Promise<[number, number]> {
+	const box = await control.boundingBox();
+	if (!box) throw new Error("The control isn't drawn.");
+	return [box.x + box.width / 2, box.y + box.height / 2];
+}
 
 test("a second start finds everything as it was", async ({ game }) => {
 	await game.open({ main2: { zg: 77 } });
@@ -68,7 +75,10 @@ test("a screen that fails takes only itself along", async ({ game, page }) => {
 	await expect.poll(game.stack).toEqual(["Plovan"]);
 	await expect(page.getByText("Something went wrong")).toHaveCount(0);
 	expect(game.takeErrors()).not.toEqual([]);
+
 	await page.unrouteAll({ behavior: "ignoreErrors" });
+	await game.goTo("AlertModal", { title: "Back in reach" });
+	await expect(page.getByText("Back in reach")).toBeVisible();
 });
 
 test("the server's clock brings the new day, the phone's doesn't", async ({
@@ -132,4 +142,65 @@ test("the push token reaches the server once", async ({
 	await game.reload();
 	await expect(page.getByRole("heading").first()).toBeVisible();
 	expect(await sent()).toBe(0);
+});
+
+test("a second tab waits, writes nothing, and takes over when the first is closed", async ({
+	game,
+	page,
+	context,
+	server,
+}) => {
+	await game.open({ main2: { zg: 77 } });
+	const second = await context.newPage();
+	await second.addInitScript(
+		"globalThis.written = []; const { setItem } = Storage.prototype; Storage.prototype.setItem = function (key, text) { written.push(key); setItem.call(this, key, text); }",
+	);
+	await second.goto(server.address);
+	await expect(second.getByRole("status")).toContainText("another tab");
+	expect(await second.evaluate("written")).toEqual([]);
+	await page.close();
+	await expect(second.getByRole("button", { name: "Menu" })).toBeVisible();
+	await expect(second.getByText("another tab")).toHaveCount(0);
+});
+
+test("in a wide window the game stands upright, and a drag of the menu finds its target", async ({
+	game,
+	page,
+}) => {
+	await page.setViewportSize({ width: 1280, height: 800 });
+	await game.open();
+	expect(await page.locator("#root").boundingBox()).toMatchObject({
+		x: 432,
+		width: 416,
+	});
+	await game.press("Menu");
+	await game.control("Shop").hover();
+	const shop = await middleOf(game.control("Shop"));
+	await game.back();
+	await expect(game.control("Shop")).toHaveCount(0);
+	await game.control("Menu").hover();
+	await page.mouse.down();
+	await game.control("Shop").hover({ trial: true });
+	await page.mouse.move(...shop, { steps: 5 });
+	await page.mouse.up();
+	await expect.poll(game.route).toBe("ItemShop");
+});
+
+test("neither Tab nor the second click of a double click reaches what lies beneath", async ({
+	game,
+	page,
+}) => {
+	await game.open();
+	await game.goTo("ViewNimbrels");
+	const menu = page.locator('[aria-label="Menu"]');
+	await menu.focus();
+	await expect(menu).not.toBeFocused();
+	// The list's button lies where the world has its menu.
+	await game.control("Close").hover();
+	await page.mouse.dblclick(...(await middleOf(game.control("Close"))), {
+		delay: 40,
+	});
+	await expect.poll(game.stack).toEqual(["Plovan"]);
+	await game.control("Me").click({ trial: true });
+	await expect(game.control("Shop")).toHaveCount(0);
 });

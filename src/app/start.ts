@@ -10,6 +10,7 @@ import {
 	startCrashReports,
 	tagCrashReports,
 } from "#/platform/crashReports";
+import { absorbDoubleClicks } from "#/platform/doubleClicks";
 import { isExpectedAppsFlyerInitError } from "#/platform/expectedErrors";
 import { forceLeftToRight } from "#/platform/layoutDirection";
 import { presentNotificationsBy } from "#/platform/notifications";
@@ -31,6 +32,7 @@ import { handleNotification } from "./handleNotification";
 /** Hands the tables and ports what they need of the rooms above them. */
 function connect() {
 	connectSpeciesLimit(() => useGeneralStore.getState().trustedMaxSpeciesId);
+	setPageLanguage(plovanI18n.language);
 	plovanI18n.onLanguageChanged(() => setPageLanguage(plovanI18n.language));
 
 	const onMainStoreChange = () => {
@@ -49,6 +51,7 @@ export function start() {
 	presentNotificationsBy(handleNotification);
 	startCrashReports();
 	letCoveredScreensRest();
+	absorbDoubleClicks();
 	LogBox.ignoreLogs([
 		"Error: Failed to schedule the notification. Trigger of type: calendar is not supported on Android.",
 		"Sending `onAnimatedValueUpdate` with no listeners registered.",

@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import type { Entrance } from "./screens";
@@ -17,8 +18,12 @@ export function ScreenEntrance({
 	duration = 250,
 }: Entrance & { children: ReactNode }) {
 	const time = { animationDuration: `${duration}ms` } as ViewStyle;
+	// Tab doesn't reach a covered screen. `absorbDoubleClicks` looks for the mark.
+	const marks = { inert: !useIsFocused(), dataSet: { screen: true } };
 	return (
-		<View style={[styles.frame, styles[animation], time]}>{children}</View>
+		<View {...marks} style={[styles.frame, styles[animation], time]}>
+			{children}
+		</View>
 	);
 }
 

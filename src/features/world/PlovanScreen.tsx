@@ -44,8 +44,8 @@ export function PlovanScreen() {
 	const isTutorialDone = tutProgress === TutProgress.done;
 	useWorldMusic();
 	useTutorialCard();
-	return (
-		<UpdateViewDimensions>
+	const world = (
+		<>
 			<StarterBackground bgId={bgId} starterId={starterId} />
 			{!isTutorialDone && <TutorialHeader tutProgress={tutProgress} />}
 			<PlantSection
@@ -55,7 +55,13 @@ export function PlovanScreen() {
 			/>
 			<PetSpawner />
 			<BuddyAvatarButton />
-			<MainMenu>{isTutorialDone && <AffirmationKiteShortcut />}</MainMenu>
+		</>
+	);
+	return (
+		<UpdateViewDimensions>
+			<MainMenu world={world}>
+				{isTutorialDone && <AffirmationKiteShortcut />}
+			</MainMenu>
 		</UpdateViewDimensions>
 	);
 }

@@ -11,11 +11,13 @@ import { scheduleOnRN } from "react-native-worklets";
 import { TutProgress } from "#/data/ids";
 import { plovanText } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
+import { useFrameLeft } from "#/platform/frame";
 import { loadAhead } from "#/platform/loadAhead";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
+import { Inert } from "#/ui/layout/Inert";
 import { menuIconSize, useMenuButtonPoint } from "#/ui/layout/menuButtonPoint";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { Pointer } from "#/ui/motion/Pointer";
@@ -39,11 +41,19 @@ const pointedTarget: Partial<Record<TutProgress, MenuRoute>> = {
  * The round button at the bottom of the world, and what flies out of it. Its
  * children lie in the upper corners of the world, where the open menu has links.
  */
-export function MainMenu({ children }: { children?: ReactNode }) {
+export function MainMenu({
+	world,
+	children,
+}: {
+	/** What the open menu covers. */
+	world: ReactNode;
+	children?: ReactNode;
+}) {
 	const navigation = useNavigation();
 	const covered = useCovered();
 	const insets = useSafeAreaInsets();
 	const view = useViewDimensions();
+	const frameLeft = useFrameLeft();
 	const point = useMenuButtonPoint();
 	const menu = useMenuState(covered);
 	const pointed = useMainStore((main) => pointedTarget[main.tutProgress]);
@@ -96,15 +106,16 @@ export function MainMenu({ children }: { children?: ReactNode }) {
 		});
 	};
 	const drag = Gesture.Pan()
+		.enabled(!covered)
 		.onBegin(() => {
 			scheduleOnRN(open);
 		})
 		.onUpdate(({ absoluteX, absoluteY }) => {
-			finger.x.value = absoluteX;
+			finger.x.value = absoluteX - frameLeft;
 			finger.y.value = absoluteY;
 		})
-		.onEnd(({ absoluteX, absoluteY }) => {
-			scheduleOnRN(drop, absoluteX, absoluteY);
+		.onEnd(({ absoluteX, absoluteY }, wasLifted) => {
+			if (wasLifted) scheduleOnRN(drop, absoluteX - frameLeft, absoluteY);
 		})
 		.onFinalize(() => {
 			scheduleOnRN(noteLift);
@@ -114,12 +125,15 @@ export function MainMenu({ children }: { children?: ReactNode }) {
 
 	return (
 		<>
-			<Animated.View
-				pointerEvents="box-none"
-				style={[StyleSheet.absoluteFill, { zIndex: 100 }, fadeWhileOpen]}
-			>
-				{children}
-			</Animated.View>
+			<Inert when={menu.isOpen} style={{ flex: 1, zIndex: 0 }}>
+				{world}
+				<Animated.View
+					pointerEvents="box-none"
+					style={[StyleSheet.absoluteFill, { zIndex: 100 }, fadeWhileOpen]}
+				>
+					{children}
+				</Animated.View>
+			</Inert>
 			<View
 				pointerEvents="box-none"
 				style={{
