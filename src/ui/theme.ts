@@ -77,6 +77,8 @@ export const woodColor = colors.wood;
 export const zoltColor = colors.zolt;
 export const zoltSecondaryColor = colors["zolt-secondary"];
 export const smColor = colors.sm;
+/** The green under white text, which is hard to read on `smColor`. */
+export const smDarkColor = "#15826A";
 
 export type Theme = {
 	pageBg: string;

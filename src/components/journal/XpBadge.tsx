@@ -11,7 +11,7 @@ import { useTimeout } from "#/ui/hooks/timers";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
 import { MyText } from "#/ui/text/MyText";
-import { smColor } from "#/ui/theme";
+import { smDarkColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 
 const SHOWN_MS = 2000;
@@ -53,7 +53,7 @@ function Flash({ xp, top }: { xp: number; top?: number }) {
 			<AppearanceAnimation
 				style={[
 					tw("rounded-full px-3 py-1 shadow-md"),
-					{ backgroundColor: smColor },
+					{ backgroundColor: smDarkColor },
 				]}
 			>
 				<MyText white fs={14} role="status">

@@ -50,7 +50,6 @@ export function LetsLearnMoreAboutYou({ onNext }: { onNext: () => void }) {
 				>
 					<DoneButton
 						arrowRight
-						textStyle={{ textShadowColor: "rgba(0, 0, 0, 0.8)" }}
 						text={plovanText("ui:continue_31fbef1625", "Continue")}
 						onPress={() => {
 							playSound("success");

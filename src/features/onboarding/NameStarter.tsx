@@ -72,7 +72,7 @@ export function NameStarter(props: {
 	return (
 		<KeyboardAvoidingView behavior="padding" style={styles.page}>
 			<Animated.View
-				layout={LinearTransition.springify().damping(18)}
+				layout={LinearTransition.springify().mass(1).stiffness(100).damping(18)}
 				// Its feet touch the card.
 				style={{
 					height: size,

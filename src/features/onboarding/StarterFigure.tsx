@@ -15,12 +15,14 @@ export function StarterFigure(props: {
 	speciesId: SpeciesId;
 	name: string;
 	bounce: boolean;
+	/** Another one is picked. The name stays readable. */
+	dimmed?: boolean;
 	/** Nobody stands beside it, so that a long name has the whole screen. */
 	alone?: boolean;
 	/** Behind the creature. */
 	children?: ReactNode;
 }) {
-	const { speciesId, name, bounce, alone, children } = props;
+	const { speciesId, name, bounce, dimmed, alone, children } = props;
 	const size = useStarterSize();
 	return (
 		<View style={{ height: size, width: size }}>
@@ -31,6 +33,7 @@ export function StarterFigure(props: {
 				size={size}
 				bounce={bounce}
 				shadow
+				style={dimmed && { opacity: 0.4 }}
 			/>
 			<View
 				pointerEvents="none"

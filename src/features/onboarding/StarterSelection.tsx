@@ -62,7 +62,12 @@ export function StarterSelection({
 					const isShown = starterId === null || starterId === speciesId;
 					const name = getSpeciesName(speciesId);
 					const figure = (
-						<StarterFigure speciesId={speciesId} name={name} bounce={isShown} />
+						<StarterFigure
+							speciesId={speciesId}
+							name={name}
+							bounce={isShown}
+							dimmed={!isShown}
+						/>
 					);
 					return (
 						<Pressable
@@ -75,7 +80,6 @@ export function StarterSelection({
 							onPress={() => {
 								if (starterId !== speciesId) pick(speciesId);
 							}}
-							style={{ opacity: isShown ? 1 : 0.4 }}
 						>
 							{tapped.length === 0 ? (
 								<FadeIn delay={place * 750}>{figure}</FadeIn>

@@ -94,10 +94,11 @@ const styles = StyleSheet.create({
 	line: { backgroundColor: primaryColors[200], height: 1, marginVertical: 8 },
 	// Readable also where a light part of the world lies behind it.
 	invitation: {
-		opacity: 0.5,
-		textShadowColor: "black",
-		textShadowOffset: { width: 0, height: 0 },
-		textShadowRadius: 4,
+		backgroundColor: "rgba(0, 0, 0, 0.5)",
+		borderRadius: 12,
+		overflow: "hidden",
+		paddingHorizontal: 12,
+		paddingVertical: 4,
 	},
 	example: { alignItems: "center", marginTop: 24, width: "100%" },
 });

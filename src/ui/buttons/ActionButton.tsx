@@ -8,12 +8,12 @@ import {
 } from "react-native";
 import { tapFeedback } from "../sound/tapFeedback";
 import { darkEdge, MyText } from "../text/MyText";
-import { heartColor, smColor, useThemeContext, woodColor } from "../theme";
+import { heartColor, smDarkColor, useThemeContext, woodColor } from "../theme";
 import { tw } from "../tw";
 import { Touchable } from "./Touchable";
 
 const typeColors = {
-	Additive: { face: smColor, border: woodColor },
+	Additive: { face: smDarkColor, border: woodColor },
 	Negative: { face: heartColor, border: "#BF0038" },
 	Fresh: { face: "#0DBEC9", border: "#18F0FE" },
 	Neutral: { face: "#777BD6", border: "#A4ADFF" },

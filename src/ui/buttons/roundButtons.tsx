@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import {
 	ActivityIndicator,
 	type StyleProp,
+	StyleSheet,
 	type TextStyle,
 	View,
 	type ViewStyle,
@@ -126,24 +127,9 @@ export function DoneButton({
 				style={face(menuIconSize, lightTheme.chipBg)}
 			>
 				{pointer && <Pointer size={100} style={{ top: -150 }} />}
-				<MyText
-					style={{
-						// Sits on its lower end, so that a second line grows upwards.
-						bottom: menuIconSize + 12,
-						color: primaryColors[50],
-						left: menuIconSize / 2 - 50,
-						paddingVertical: 4,
-						position: "absolute",
-						textAlign: "center",
-						textShadowColor: "rgba(0, 0, 0, 0.5)",
-						textShadowOffset: { width: -1, height: 1 },
-						textShadowRadius: 10,
-						width: 100,
-						...textStyle,
-					}}
-				>
-					{caption}
-				</MyText>
+				<View style={styles.captionPlace}>
+					<MyText style={[styles.caption, textStyle]}>{caption}</MyText>
+				</View>
 				{drawIcon()}
 			</Touchable>
 		</AtMenuButton>
@@ -244,3 +230,24 @@ export function LeftArrow({
 		</View>
 	);
 }
+
+const styles = StyleSheet.create({
+	// Sits on its lower end, so that a second line grows upwards.
+	captionPlace: {
+		alignItems: "center",
+		bottom: menuIconSize + 10,
+		left: menuIconSize / 2 - 70,
+		position: "absolute",
+		width: 140,
+	},
+	// Readable over whatever the page shows there.
+	caption: {
+		backgroundColor: primaryColors[900],
+		borderRadius: 14,
+		color: primaryColors[50],
+		overflow: "hidden",
+		paddingHorizontal: 14,
+		paddingVertical: 4,
+		textAlign: "center",
+	},
+});

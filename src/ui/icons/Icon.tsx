@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { useThemeContext } from "../theme";
 import { glyphs } from "./glyphs";
@@ -14,15 +14,21 @@ export function Icon(props: {
 }) {
 	const { textColor } = useThemeContext();
 	const { name, size = 24, color = textColor, style } = props;
+	// Phones would apply an opacity in the style twice.
+	const { opacity, ...placing } = StyleSheet.flatten(style) ?? {};
 	return (
 		<Svg
 			width={size}
 			height={size}
 			viewBox="0 0 24 24"
-			style={[{ flexShrink: 0 }, style]}
+			style={[{ flexShrink: 0 }, placing]}
 			aria-hidden
 		>
-			<Path d={glyphs[name]} fill={color} />
+			<Path
+				d={glyphs[name]}
+				fill={color}
+				fillOpacity={opacity as number | undefined}
+			/>
 		</Svg>
 	);
 }

@@ -15,7 +15,8 @@ export function Card({ flat, noPadding, style, ...rest }: CardProps) {
 			{...rest}
 			style={[
 				tw(`rounded-2xl ${noPadding ? "" : "p-4"} ${flat ? "" : "shadow-md"}`),
-				{ backgroundColor: cardBg },
+				// On phones a child with a negative `zIndex` would else lie behind the card.
+				{ backgroundColor: cardBg, zIndex: 0 },
 				style,
 			]}
 		/>

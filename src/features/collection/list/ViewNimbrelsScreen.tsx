@@ -18,7 +18,6 @@ import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
 import { lightTheme, secondaryColors, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { captionOnPill } from "../captionOnPill";
 import { ListHeader } from "./ListHeader";
 import { columnsFor, PetTile } from "./PetTile";
 import type { PetFilter } from "./petFilter";
@@ -149,7 +148,6 @@ export function ViewNimbrelsScreen(props: {
 						text={plovanText("ui:let_go_f3aa653638", "Let go {{value1}}", {
 							value1: selection.ids.length,
 						})}
-						textStyle={captionOnPill}
 						onPress={letGo}
 					/>
 				) : (

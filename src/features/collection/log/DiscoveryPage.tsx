@@ -17,7 +17,6 @@ import { PetSprite, type PetSpriteOptions } from "#/ui/sprites/PetSprite";
 import { MyLabel } from "#/ui/text/MyText";
 import { useThemeContext } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { captionOnPill } from "../captionOnPill";
 
 /** Celebrates a first meeting, over the page of the log that it fills. */
 export function DiscoveryPage<Item>(props: {
@@ -98,7 +97,7 @@ export function DiscoveryPage<Item>(props: {
 					/>
 				</FadeIn>
 			</View>
-			<DoneButton onPress={done} textStyle={captionOnPill} />
+			<DoneButton onPress={done} />
 		</ModalWrapper>
 	);
 }

@@ -4,7 +4,7 @@ import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { Pointer } from "#/ui/motion/Pointer";
 import { darkEdge, MyText } from "#/ui/text/MyText";
-import { smColor } from "#/ui/theme";
+import { smDarkColor } from "#/ui/theme";
 
 /** One thing to do for a plant. */
 export function CareButton(props: {
@@ -25,7 +25,10 @@ export function CareButton(props: {
 				disabled={disabled}
 				onPress={props.onPress}
 				style={highlighted && { backgroundColor: "#1A8A6F" }}
-				innerStyle={[styles.face, highlighted && { backgroundColor: smColor }]}
+				innerStyle={[
+					styles.face,
+					highlighted && { backgroundColor: smDarkColor },
+				]}
 				icon={<View style={styles.picture}>{props.picture}</View>}
 				textChildren={
 					<View style={styles.texts}>

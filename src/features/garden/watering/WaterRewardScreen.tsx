@@ -100,7 +100,7 @@ export const WaterRewardScreen = withActivePlant(function WaterReward(props) {
 				</MaybeScroll>
 				<DoneButton
 					onPress={finish}
-					textStyle={{ color: theme.textColor, textShadowColor: "transparent" }}
+					textStyle={{ backgroundColor: "transparent", color: theme.textColor }}
 				/>
 			</Page>
 		</ThemeProvider>

@@ -14,16 +14,13 @@ import { Touchable } from "#/ui/buttons/Touchable";
 import { Toggle } from "#/ui/forms/Toggle";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { Icon } from "#/ui/icons/Icon";
-import {
-	menuIconSize,
-	useBottomListPadding,
-} from "#/ui/layout/menuButtonPoint";
+import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import { useIsKeyboardOpen } from "#/ui/layout/useIsKeyboardOpen";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { useLeaveGuard } from "#/ui/navigation/useLeaveGuard";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
-import { lightTheme, primaryColors, ThemeProvider } from "#/ui/theme";
+import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { Toolbar } from "../decorate/Toolbar";
 import {
@@ -40,15 +37,6 @@ import { openEditor, useDraft } from "./openEditor";
 export function HideWhenKeyboard({ children }: { children: ReactNode }) {
 	return useIsKeyboardOpen() && isAndroid ? null : children;
 }
-
-/** On a pill: a long page runs under it. */
-const doneCaption = {
-	backgroundColor: primaryColors[800],
-	borderRadius: 14,
-	bottom: menuIconSize + 6,
-	overflow: "hidden",
-	textShadowColor: "transparent",
-} as const;
 
 const askYesOrCancel = (title: string, message: string) =>
 	confirm({
@@ -201,7 +189,7 @@ function DayEditor({ day }: { day: string }) {
 					</ScrollView>
 				</KeyboardAvoidingView>
 				<HideWhenKeyboard>
-					<DoneButton onPress={done} textStyle={doneCaption} />
+					<DoneButton onPress={done} />
 				</HideWhenKeyboard>
 				{sheet && (
 					<EditorSheets

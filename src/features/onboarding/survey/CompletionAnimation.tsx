@@ -18,6 +18,7 @@ import { useInterval, useTimeout } from "#/ui/hooks/timers";
 import { FadeIn } from "#/ui/motion/entrance";
 import { AnimatedCircle } from "#/ui/sprites/AnimateLayer";
 import { Sticker } from "#/ui/stickers/Sticker";
+import { primaryFonts } from "#/ui/text/fonts";
 import { MyText } from "#/ui/text/MyText";
 import { smColor } from "#/ui/theme";
 
@@ -182,11 +183,15 @@ const styles = StyleSheet.create({
 		justifyContent: "center",
 		width: 120,
 	},
-	percentage: { color: smColor, fontSize: 20, fontWeight: "600" },
+	percentage: {
+		color: smColor,
+		fontSize: 20,
+		fontFamily: primaryFonts.semibold,
+	},
 	announcement: { gap: 12, marginVertical: 40, maxWidth: 480 },
 	title: {
 		fontSize: 24,
-		fontWeight: "700",
+		fontFamily: primaryFonts.semibold,
 		lineHeight: 32,
 		paddingHorizontal: 16,
 		textAlign: "center",

@@ -18,8 +18,9 @@ import { useLatest } from "#/ui/hooks/useLatest";
 import { Page } from "#/ui/layout/Card";
 import { AppearanceAnimation, FadeIn } from "#/ui/motion/entrance";
 import { Sticker } from "#/ui/stickers/Sticker";
+import { primaryFonts } from "#/ui/text/fonts";
 import { MyText } from "#/ui/text/MyText";
-import { smColor } from "#/ui/theme";
+import { smDarkColor } from "#/ui/theme";
 import { mist, paleMorning } from "../dawn";
 import {
 	goBackFrom,
@@ -193,7 +194,7 @@ function QuestionPage({ questions, index, question }: QuestionPageProps) {
 								<MyButton
 									onPress={handleNext}
 									style={[styles.nextButton, { backgroundColor: chosenBase }]}
-									innerStyle={{ backgroundColor: smColor, minHeight: 54 }}
+									innerStyle={{ backgroundColor: smDarkColor, minHeight: 54 }}
 									textStyle={{ color: "#fff", fontSize: 16 }}
 								>
 									{plovanText("ui:next_1ff57a29d7", "Next")}
@@ -249,7 +250,7 @@ const styles = StyleSheet.create({
 	sticker: { alignSelf: "center", marginBottom: 4 },
 	title: {
 		fontSize: 18,
-		fontWeight: "600",
+		fontFamily: primaryFonts.semibold,
 		lineHeight: 26,
 		textAlign: "center",
 	},

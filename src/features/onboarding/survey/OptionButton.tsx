@@ -4,7 +4,7 @@ import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
-import { lightTheme, smColor } from "#/ui/theme";
+import { lightTheme, smDarkColor } from "#/ui/theme";
 import { OptionIcon } from "./OptionIcon";
 import type { SurveyOption } from "./questions";
 
@@ -28,7 +28,7 @@ export function TextOption({ option, chosen, onPress }: OptionProps) {
 			}}
 			style={{
 				alignItems: "center",
-				backgroundColor: chosen ? smColor : "transparent",
+				backgroundColor: chosen ? smDarkColor : "transparent",
 				borderRadius: 12,
 				justifyContent: "center",
 				minHeight: 48,
@@ -61,7 +61,7 @@ export function OptionButton(
 				backgroundColor: chosen ? chosenBase : lightTheme.buttonShadowBg,
 			}}
 			innerStyle={{
-				backgroundColor: chosen ? smColor : lightTheme.buttonBg,
+				backgroundColor: chosen ? smDarkColor : lightTheme.buttonBg,
 				gap: option.icon && "sticker" in option.icon ? 20 : 12,
 				justifyContent: centered ? "center" : "flex-start",
 				minHeight: tight ? 50 : 62,

@@ -45,6 +45,10 @@ export function SurveyHeader(props: {
 			)}
 			<View
 				role="progressbar"
+				aria-label={plovanText(
+					"ui:survey_progress_228253d593",
+					"Survey progress",
+				)}
 				aria-valuemin={0}
 				aria-valuemax={100}
 				aria-valuenow={progress}

@@ -16,7 +16,7 @@ import { SelfCarePromptCard } from "#/ui/layout/SelfCarePromptCard";
 import { FadeIn } from "#/ui/motion/entrance";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
-import { smColor } from "#/ui/theme";
+import { smDarkColor } from "#/ui/theme";
 import { type KitProps, ShellContext } from "./kit";
 import { ANSWER_DELAY_MS, AnswerCard, answerRow } from "./pieces/AnswerCard";
 import { KitScroll } from "./pieces/KitScroll";
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
 	list: { gap: 12, paddingTop: 4 },
 	choiceText: { flex: 1, fontSize: 16, lineHeight: 24, textAlign: "left" },
 	selectedBase: { backgroundColor: "#119072" },
-	selectedFace: { backgroundColor: smColor },
+	selectedFace: { backgroundColor: smDarkColor },
 	selectedText: { color: "#fff" },
 	back: {
 		alignSelf: "center",

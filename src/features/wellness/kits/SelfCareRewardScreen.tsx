@@ -22,7 +22,7 @@ import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { MyText } from "#/ui/text/MyText";
 import { Chip } from "#/ui/text/tags";
-import { lightTheme, smColor, ThemeProvider } from "#/ui/theme";
+import { lightTheme, smDarkColor, ThemeProvider } from "#/ui/theme";
 import { useKitPet } from "./kit";
 
 /** Four fifths of a battle won at the pet's own level. */
@@ -115,7 +115,11 @@ export function SelfCareRewardScreen() {
 const styles = StyleSheet.create({
 	page: { flex: 1 },
 	column: { alignSelf: "center", gap: 16, maxWidth: 500, width: "100%" },
-	chip: { alignSelf: "center", backgroundColor: smColor, borderColor: smColor },
+	chip: {
+		alignSelf: "center",
+		backgroundColor: smDarkColor,
+		borderColor: smDarkColor,
+	},
 	chipText: { color: "#fff" },
 	cards: { marginHorizontal: 24 },
 	pet: { alignSelf: "center" },

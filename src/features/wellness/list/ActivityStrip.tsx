@@ -21,7 +21,7 @@ import { Icon } from "#/ui/icons/Icon";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { darkEdge, MyLabel } from "#/ui/text/MyText";
-import { smColor } from "#/ui/theme";
+import { smDarkColor } from "#/ui/theme";
 
 const CELL = 100;
 const HEIGHT = 85;
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
 		width: 70,
 	},
 	badge: {
-		backgroundColor: smColor,
+		backgroundColor: smDarkColor,
 		borderColor: "white",
 		borderRadius: 12,
 		borderWidth: 2,

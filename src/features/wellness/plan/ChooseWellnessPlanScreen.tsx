@@ -17,7 +17,7 @@ import { useOneShotProgress } from "#/ui/motion/useOneShotProgress";
 import { Thing } from "#/ui/pictures/Thing";
 import { darkEdge, MyText } from "#/ui/text/MyText";
 import { Chip } from "#/ui/text/tags";
-import { skevTheme, smColor, ThemeProvider } from "#/ui/theme";
+import { skevTheme, smDarkColor, ThemeProvider } from "#/ui/theme";
 import { PlanConfirmation } from "./PlanConfirmation";
 
 function PlanOption(props: {
@@ -32,7 +32,7 @@ function PlanOption(props: {
 			style={props.isCurrent && { backgroundColor: "#17785F" }}
 			innerStyle={[
 				styles.option,
-				props.isCurrent && { backgroundColor: smColor },
+				props.isCurrent && { backgroundColor: smDarkColor },
 			]}
 			icon={
 				<View style={styles.emblem}>

@@ -8,7 +8,7 @@ import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { MyText } from "#/ui/text/MyText";
-import { smColor } from "#/ui/theme";
+import { smDarkColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 
 /** Suggests an account after some days, when there is progress to lose. */
@@ -23,7 +23,7 @@ export function AccountPrompt() {
 		<View
 			style={[
 				tw("flex-row items-center rounded-2xl"),
-				{ backgroundColor: smColor },
+				{ backgroundColor: smDarkColor },
 			]}
 		>
 			<Touchable

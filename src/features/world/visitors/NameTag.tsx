@@ -9,14 +9,12 @@ import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { MyText } from "#/ui/text/MyText";
 import { useWorldScale } from "../useWorldScale";
 
-const PADDING = 4;
-
-const softShadow: TextStyle = {
-	// A single line is cut off at its box, and its shadow with it.
-	padding: PADDING,
-	textShadowColor: "rgba(20, 40, 36, 0.7)",
-	textShadowOffset: { width: 0, height: 1 },
-	textShadowRadius: 4,
+/** White letters alone get lost on a light meadow. */
+const pill: TextStyle = {
+	backgroundColor: "rgba(20, 40, 36, 0.62)",
+	borderRadius: 12,
+	overflow: "hidden",
+	paddingHorizontal: 7,
 };
 
 /**
@@ -48,7 +46,7 @@ export function NameTag({
 			style={[
 				{
 					alignItems: "center",
-					bottom: -15 * scale - 1.25 * (pet.stage - 1) - PADDING,
+					bottom: -15 * scale - 1.25 * (pet.stage - 1),
 					left: -size,
 					position: "absolute",
 					width: 3 * size,
@@ -63,7 +61,7 @@ export function NameTag({
 				onLayout={({ nativeEvent }) => {
 					textWidth.value = nativeEvent.layout.width;
 				}}
-				style={softShadow}
+				style={pill}
 			>
 				{pet.name}
 			</MyText>

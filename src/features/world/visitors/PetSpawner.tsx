@@ -47,7 +47,7 @@ export function PetSpawner() {
 				return (
 					box && (
 						<Visitor
-							key={`${pet.id}-${width}`}
+							key={`${pet.id}-${pet.spawnId}-${width}`}
 							pet={pet}
 							box={box}
 							pointed={isPointed(pet)}

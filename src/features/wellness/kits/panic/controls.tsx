@@ -4,7 +4,7 @@ import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon, type IconName } from "#/ui/icons/Icon";
 import { Card } from "#/ui/layout/Card";
 import { MyLabel, MyText } from "#/ui/text/MyText";
-import { heartColor, smColor } from "#/ui/theme";
+import { heartColor, smDarkColor } from "#/ui/theme";
 
 interface AudioProps {
 	isAudioOn: boolean;
@@ -18,7 +18,7 @@ export function AudioSwitch({ isAudioOn, onToggleAudio }: AudioProps) {
 			onPress={onToggleAudio}
 			style={[
 				styles.pill,
-				{ backgroundColor: isAudioOn ? smColor : heartColor },
+				{ backgroundColor: isAudioOn ? smDarkColor : heartColor },
 			]}
 		>
 			<Icon

@@ -14,7 +14,7 @@ import { useNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { Sticker } from "#/ui/stickers/Sticker";
 import { MyText } from "#/ui/text/MyText";
-import { lightTheme, smColor, ThemeProvider } from "#/ui/theme";
+import { lightTheme, smDarkColor, ThemeProvider } from "#/ui/theme";
 import { kitPages, type OfferedKit } from "./pages";
 
 // Browsers turn pages by snap points; phones ignore this style.
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
 		marginBottom: 12,
 	},
 	highlight: {
-		backgroundColor: smColor,
+		backgroundColor: smDarkColor,
 		borderRadius: 22,
 		height: "100%",
 		position: "absolute",

@@ -5,7 +5,7 @@ import { Card } from "#/ui/layout/Card";
 import { LineSeparator } from "#/ui/layout/separators";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
-import { lightTheme, smColor } from "#/ui/theme";
+import { lightTheme, smDarkColor } from "#/ui/theme";
 
 /** How long a pressed answer shows as chosen before it counts. */
 export const ANSWER_DELAY_MS = 300;
@@ -57,7 +57,7 @@ export function AnswerCard(props: {
 const styles = StyleSheet.create({
 	half: { flex: 1 },
 	card: { flexGrow: 1, paddingHorizontal: 12 },
-	selected: { backgroundColor: smColor },
+	selected: { backgroundColor: smDarkColor },
 	picture: { alignItems: "center", marginBottom: 8 },
 	text: { textAlign: "center" },
 });

@@ -1,12 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { Icon, type IconName } from "#/ui/icons/Icon";
-import { smColor } from "#/ui/theme";
+import { smDarkColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 
 /** A white sign on a small coloured disc. */
 export function Badge({
 	icon,
-	color = smColor,
+	color = smDarkColor,
 	style,
 }: {
 	icon: IconName;

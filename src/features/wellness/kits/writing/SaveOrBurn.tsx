@@ -15,7 +15,7 @@ import { SelfCarePromptCard } from "#/ui/layout/SelfCarePromptCard";
 import { FadeIn } from "#/ui/motion/entrance";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { Tag } from "#/ui/text/tags";
-import { smColor } from "#/ui/theme";
+import { smDarkColor } from "#/ui/theme";
 import { doneText, KitButton } from "../pieces/KitButton";
 import { KitScroll } from "../pieces/KitScroll";
 import type { Writing } from "./useWriting";
@@ -142,6 +142,6 @@ const styles = StyleSheet.create({
 		marginTop: 24,
 	},
 	choice: { flex: 1, minHeight: 88 },
-	tag: { backgroundColor: smColor, marginTop: 6, paddingVertical: 2 },
+	tag: { backgroundColor: smDarkColor, marginTop: 6, paddingVertical: 2 },
 	tagText: { fontSize: 12, lineHeight: 18 },
 });
