@@ -31,7 +31,12 @@ function Portrait() {
 				width: SIZE,
 			}}
 		>
-			<WaveBg pet={buddy} bgFade />
+			{/* Waves keep the colours that they began with. */}
+			<WaveBg
+				key={`waves-${buddy.isVivid}-${buddy.variant}`}
+				pet={buddy}
+				bgFade
+			/>
 			<PetSprite
 				key={buddy.id}
 				pet={buddy}

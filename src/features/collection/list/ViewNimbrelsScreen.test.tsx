@@ -150,6 +150,7 @@ test("a pick fills its slot, and replaces two basic moves without losing an upgr
 	const [first, second] = getPetStartingMoves(ada);
 	const novice = {
 		...ada,
+		isStarter: true,
 		moves: [{ skillId: SkillId.SkevPulse }, { skillId: SkillId.SkevStrike }],
 		skillUnlockMap: { [first]: { upgraded: true } },
 	};

@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from "vitest";
 import { ActivityType, WellnessPlanId } from "#/data/ids";
 import { trackEvent } from "#/platform/analytics";
+import { usePetStore } from "#/state/pets";
 import { useWellnessStore } from "#/state/wellness";
 import { type ScreenGame, screen } from "#/testing/renderScreen";
 import { days, openListOn, plantId } from "#/testing/wellnessWeek";
@@ -124,7 +125,8 @@ test("leaving asks only while there are words that would be lost", async () => {
 });
 
 test("a goal needs words and a size", async () => {
-	const game = await openListOn(days.goal, { pets0: { pets: [] } });
+	const game = await openListOn(days.goal);
+	await game.act(() => usePetStore.getState().set({ pets: [] }));
 	await game.press("Start");
 	// Without a pet of one's own, a befriended visitor listens.
 	await game.press("Next");
