@@ -8,6 +8,7 @@ import {
 	withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { useFrameLeft } from "#/platform/frame";
 import { useLatest } from "#/ui/hooks/useLatest";
 import { useCovered, useNavigation } from "#/ui/navigation/navigation";
 import { loopSound, pauseSound, stopSound } from "#/ui/sound/sounds";
@@ -78,15 +79,16 @@ export function useCuddle(
 	});
 	useEffect(() => navigation.addListener("blur", onBlur), [navigation, onBlur]);
 
+	const frameLeft = useFrameLeft();
 	const gesture = Gesture.Pan()
 		.enabled(!covered)
 		.minDistance(0)
 		.onBegin((touch) => {
-			if (onScreen) begin(touch.absoluteX, touch.absoluteY);
+			if (onScreen) begin(touch.absoluteX - frameLeft, touch.absoluteY);
 			else begin(touch.x, touch.y);
 		})
 		.onUpdate((touch) => {
-			x.value = onScreen ? touch.absoluteX : touch.x;
+			x.value = onScreen ? touch.absoluteX - frameLeft : touch.x;
 			y.value = onScreen ? touch.absoluteY : touch.y;
 		})
 		.onFinalize(end);

@@ -126,7 +126,9 @@ test("leaving asks only while there are words that would be lost", async () => {
 
 test("a goal needs words and a size", async () => {
 	const game = await openListOn(days.goal);
+	await game.back();
 	await game.act(() => usePetStore.getState().set({ pets: [] }));
+	await game.goTo("PlantWellnessList", { plantId });
 	await game.press("Start");
 	// Without a pet of one's own, a befriended visitor listens.
 	await game.press("Next");
