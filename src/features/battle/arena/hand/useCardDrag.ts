@@ -1,0 +1,127 @@
+import { useMemo, useRef, useState } from "react";
+import { Gesture } from "react-native-gesture-handler";
+import {
+	Easing,
+	useSharedValue,
+	withSpring,
+	withTiming,
+} from "react-native-reanimated";
+import type { GestureState } from "#/components/move/BigMoveCard";
+import type { SkillId } from "#/data/skillIds";
+import type { BattleMove } from "#/game/battle/engine/records";
+import { isAndroid } from "#/platform/build";
+import { useLatest } from "#/ui/hooks/useLatest";
+import { tapFeedback } from "#/ui/sound/tapFeedback";
+import {
+	type CardRow,
+	cardAt,
+	cardLeft,
+	DROP_LINE,
+	edgeOffsetOf,
+	ROW_PADDING,
+} from "./cardGeometry";
+
+type Point = { x: number; y: number };
+
+/** A card reports a press within this time of the touch that the gesture has dealt with. */
+const AFTER_TOUCH_MS = 400;
+
+const follow = (to: number) =>
+	isAndroid
+		? withSpring(to, { damping: 100, stiffness: 500, mass: 1 })
+		: withTiming(to, { duration: 150, easing: Easing.linear });
+
+export interface Hand {
+	moves: readonly BattleMove[];
+	activeSkillId: SkillId | null;
+	setActiveSkillId: (skillId: SkillId | null) => void;
+	onPlayMove: (move: BattleMove) => void;
+}
+
+/** Picking a card up and playing it: by a drag over the line, by taps, or without a finger. */
+export function useCardDrag(hand: Hand, row: CardRow, isEnabled: boolean) {
+	const { moves } = hand;
+	const [gestureState, setGestureState] = useState<GestureState>("default");
+	const [justPlayed, setJustPlayed] = useState(false);
+	const x = useSharedValue(0);
+	const y = useSharedValue(0);
+	// A flick is over before the next drawing, so the touch keeps its own notes.
+	const touch = useRef({
+		skillId: hand.activeSkillId,
+		xOffset: 0,
+		isOnTarget: false,
+		isDown: false,
+		beganOnCard: false,
+		liftedAt: 0,
+	}).current;
+
+	function select(skillId: SkillId | null) {
+		touch.skillId = skillId;
+		hand.setActiveSkillId(skillId);
+	}
+
+	function pickUp(move: BattleMove | undefined, at: Point) {
+		touch.skillId = hand.activeSkillId;
+		if (move) select(move.skillId === touch.skillId ? null : move.skillId);
+		touch.xOffset = edgeOffsetOf(at.x, row.width);
+		x.value = at.x - touch.xOffset;
+		y.value = at.y;
+		setJustPlayed(false);
+	}
+
+	function play(move: BattleMove) {
+		setJustPlayed(true);
+		hand.onPlayMove(move);
+	}
+
+	const begin = useLatest((at: Point) => {
+		const move = moves[cardAt(row, at.x, at.y)];
+		Object.assign(touch, { isDown: true, isOnTarget: false, beganOnCard: !!move });
+		pickUp(move, at);
+		setGestureState("press-in");
+	});
+
+	const drag = useLatest((at: Point) => {
+		const isOnTarget = at.y < DROP_LINE;
+		if (isOnTarget && !touch.isOnTarget) void tapFeedback({ subtle: true });
+		touch.isOnTarget = isOnTarget;
+		setGestureState(isOnTarget ? "on-target" : "dragging");
+		const move = moves[cardAt(row, at.x, at.y)];
+		if (move) select(move.skillId);
+		x.value = follow(at.x - touch.xOffset);
+		y.value = follow(at.y);
+	});
+
+	const lift = useLatest((at: Point) => {
+		if (!touch.isDown) return;
+		Object.assign(touch, { isDown: false, liftedAt: Date.now() });
+		const move = moves.find(({ skillId }) => skillId === touch.skillId);
+		const isDropped = move && at.y < DROP_LINE;
+		setGestureState(isDropped ? "disabled" : "noob");
+		if (isDropped) play(move);
+	});
+
+	const gesture = useMemo(
+		() =>
+			Gesture.Pan()
+				.runOnJS(true)
+				.enabled(isEnabled)
+				.maxPointers(1)
+				.onBegin(begin)
+				.onStart(drag)
+				.onUpdate(drag)
+				// A tap never starts the pan, so it never ends it either.
+				.onFinalize(lift),
+		[isEnabled, begin, drag, lift],
+	);
+
+	/** For keyboards and screen readers, whose press the gesture doesn't see. */
+	function pressCard(index: number) {
+		const isTouch = touch.isDown || Date.now() - touch.liftedAt < AFTER_TOUCH_MS;
+		if (!isEnabled || (isTouch && touch.beganOnCard)) return;
+		pickUp(moves[index], { x: cardLeft(row, index) + row.side / 2, y: ROW_PADDING });
+		setGestureState("noob");
+	}
+
+	return { gesture, gestureState, justPlayed, x, y, pressCard, play };
+}
