@@ -35,6 +35,8 @@ export type GestureState = keyof typeof hints;
 export function BigMoveCard(
 	props: CardPresses & {
 		move: PetMove;
+		/** What a screen reader says in place of the move's name. */
+		label?: string;
 		/** Changes of its place don't glide. */
 		noAnimation?: boolean;
 		isInDropZone?: boolean;
@@ -61,7 +63,7 @@ export function BigMoveCard(
 			<View style={{ height: BIG_CARD_HEIGHT, width: BIG_CARD_WIDTH }}>
 				{props.isInDropZone && <CardGlowEffect isTight color="cyan" />}
 				<CardPressArea
-					name={info.name}
+					name={props.label ?? info.name}
 					disabled={props.disabled}
 					onPress={props.onPress}
 					onLongPress={props.onLongPress}

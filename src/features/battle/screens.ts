@@ -1,1 +1,1 @@
-export {};
+export { PetBattleScreen } from "./arena/PetBattleScreen";

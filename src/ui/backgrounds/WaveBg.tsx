@@ -5,7 +5,7 @@ import { waveInit } from "#/art/waves";
 import type { Pet } from "#/data/pet";
 import { clampNum, normalizeRange, toRange } from "#/lib/numbers";
 import { reportError } from "#/platform/crashReports";
-import { usePetColors } from "./petColors";
+import { type ColouredPet, usePetColors } from "./petColors";
 
 const BOX = { width: 1440, height: 2000 };
 const MAX_TRAIT = 62;
@@ -41,7 +41,7 @@ function wavesOf({
 }
 
 export interface WaveBgProps {
-	pet: Pet;
+	pet: ColouredPet & Pick<Pet, "intensity" | "clarity" | "stability">;
 	/** The waves take a narrow band at the bottom. */
 	squeeze?: boolean;
 	/** The background fades in from the top. */

@@ -17,8 +17,15 @@ async function explain() {
 			"Upgrade to Android version 10 or higher to enable animations",
 		),
 		[
-			{ text: plovanText("ui:hide_alert_fcb6cd2874", "Hide alert"), answer: true },
-			{ text: plovanText("ui:ok_565339bc4d", "OK"), style: "cancel", answer: false },
+			{
+				text: plovanText("ui:hide_alert_fcb6cd2874", "Hide alert"),
+				answer: true,
+			},
+			{
+				text: plovanText("ui:ok_565339bc4d", "OK"),
+				style: "cancel",
+				answer: false,
+			},
 		],
 	);
 	if (hides) {
@@ -29,7 +36,9 @@ async function explain() {
 /** Tells players on old Android why their moves have no animation. */
 export function AnimationsBanner() {
 	usePlovanLanguage();
-	const isHidden = useGeneralStore((state) => state.hideAnimationsDisabledBanner);
+	const isHidden = useGeneralStore(
+		(state) => state.hideAnimationsDisabledBanner,
+	);
 	if (isHidden || !isAndroid9OrLower()) return null;
 	return (
 		<Touchable
@@ -37,7 +46,10 @@ export function AnimationsBanner() {
 			style={{ alignItems: "center", backgroundColor: heartColor, padding: 8 }}
 		>
 			<MyText white fs={14}>
-				{plovanText("ui:animations_are_disabled_258760d158", "Animations are disabled")}
+				{plovanText(
+					"ui:animations_are_disabled_258760d158",
+					"Animations are disabled",
+				)}
 			</MyText>
 		</Touchable>
 	);

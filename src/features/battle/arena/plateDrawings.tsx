@@ -35,7 +35,11 @@ function Plate(props: PlateProps & { shape: string; darkShape: string }) {
 }
 
 export const SvgNamePlate = (props: PlateProps) => (
-	<Plate {...props} shape="M0 0H161L138.902 43H0Z" darkShape="M0 0H153L132 43H0Z" />
+	<Plate
+		{...props}
+		shape="M0 0H161L138.902 43H0Z"
+		darkShape="M0 0H153L132 43H0Z"
+	/>
 );
 
 export const SvgReverseNamePlate = (props: PlateProps) => (
@@ -47,7 +51,14 @@ export function SvgGoldenBattleCrown({ size = 40 }: { size?: number }) {
 	return (
 		<Svg width={size} height={size} viewBox="0 0 27 20" aria-hidden>
 			<Defs>
-				<LinearGradient id={gold} x1="0" y1="0" x2="0" y2="20" gradientUnits="userSpaceOnUse">
+				<LinearGradient
+					id={gold}
+					x1="0"
+					y1="0"
+					x2="0"
+					y2="20"
+					gradientUnits="userSpaceOnUse"
+				>
 					<Stop offset={0} stopColor="#FFE29A" />
 					<Stop offset={1} stopColor="#E6C168" />
 				</LinearGradient>

@@ -8,7 +8,9 @@ export function vitalsOf(values: BattlePetValues, hpLeft: number) {
 	const total = formatPlovanNumber(values.totalHp);
 	return {
 		name,
-		level: plovanText("ui:lv_d26f460a65", "Lv{{value1}}", { value1: values.level }),
+		level: plovanText("ui:lv_d26f460a65", "Lv{{value1}}", {
+			value1: values.level,
+		}),
 		hp: `${hp}/${total}`,
 		spoken: plovanText(
 			"ui:level_of_hp_d4d6ac2829",

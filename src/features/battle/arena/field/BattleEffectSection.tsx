@@ -8,14 +8,21 @@ import type { NamedEffectId } from "#/data/namedEffectIds";
 import { DisplayType, WordStyles } from "#/game/battle/engine/displayRecords";
 import { getBattleStatChanges } from "#/game/battle/engine/petEffects";
 import type { BattlePet, PlayerId } from "#/game/battle/engine/records";
-import { plovanDataMessage, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import {
+	plovanDataMessage,
+	renderPlovanMessage,
+	usePlovanLanguage,
+} from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { FadeIn } from "#/ui/motion/entrance";
 import type { PlovanNavigation, RouteParams } from "#/ui/navigation/navigation";
 import { BattleStatIcon } from "#/ui/pictures/BattleStatIcon";
 import { NamedEffectIcon } from "#/ui/pictures/NamedEffectIcon";
 import { useBattleStateContext, useNewRecords, useShownPet } from "../contexts";
-import { EffectHighlightAnimation, useHighlights } from "./EffectHighlightAnimation";
+import {
+	EffectHighlightAnimation,
+	useHighlights,
+} from "./EffectHighlightAnimation";
 
 const stats = [
 	"strength",
@@ -43,7 +50,8 @@ export function BattleEffectSection(props: {
 	const { pet, navigation, playerId } = props;
 	const { namedEffects } = useShownPet(pet, playerId);
 	const ownChanges = useMemo(() => getBattleStatChanges(pet), [pet]);
-	const changes = useBattleStateContext().statsUpdateMap[playerId] ?? ownChanges;
+	const changes =
+		useBattleStateContext().statsUpdateMap[playerId] ?? ownChanges;
 	const { flagged, flag, clear } = useHighlights<BadgeKey>();
 	useNewRecords(({ playerId: side, display }) => {
 		if (side !== playerId || display.type !== DisplayType.bigIconWord) return;
@@ -59,7 +67,11 @@ export function BattleEffectSection(props: {
 	return (
 		<View style={[styles.row, props.reverse && styles.reversed]}>
 			{namedEffects.map((effect) => (
-				<EffectBadge key={effect.effectId} effect={effect} {...common(effect.effectId)} />
+				<EffectBadge
+					key={effect.effectId}
+					effect={effect}
+					{...common(effect.effectId)}
+				/>
 			))}
 			{stats.map((stat) => {
 				const change = changes[`${stat}Change`];
@@ -92,7 +104,10 @@ const EffectBadge = memo(function EffectBadge({
 			strokeWidth={1}
 			explanation={{
 				title: plovanDataMessage({ kind: "effect", id }),
-				desc: plovanDataMessage({ kind: "effectDescription", effect: { ...effect } }),
+				desc: plovanDataMessage({
+					kind: "effectDescription",
+					effect: { ...effect },
+				}),
 				namedEffectId: id,
 			}}
 		/>
@@ -114,7 +129,11 @@ const StatBadge = memo(function StatBadge({
 			strokeWidth={2}
 			explanation={{
 				title: plovanDataMessage({ kind: "battleStat", stat, field: "name" }),
-				desc: plovanDataMessage({ kind: "battleStat", stat, field: "description" }),
+				desc: plovanDataMessage({
+					kind: "battleStat",
+					stat,
+					field: "description",
+				}),
 				stat,
 			}}
 		/>
@@ -185,5 +204,10 @@ const styles = StyleSheet.create({
 		borderRadius: 9,
 		padding: 4,
 	},
-	number: { alignItems: "center", bottom: -11, position: "absolute", width: 100 },
+	number: {
+		alignItems: "center",
+		bottom: -11,
+		position: "absolute",
+		width: 100,
+	},
 });

@@ -56,14 +56,18 @@ export const BattleField = memo(function BattleField({
 			<View style={[styles.row, styles.plates]}>
 				{bothSides(
 					(side) =>
-						!hasLost(side) && <BattleNamePlate {...side} navigation={navigation} />,
+						!hasLost(side) && (
+							<BattleNamePlate {...side} navigation={navigation} />
+						),
 				)}
 			</View>
 			<View pointerEvents="none" style={{ marginTop: sky }}>
 				<View style={[styles.row, styles.inset]}>
 					{bothSides(
 						(side) =>
-							!hasLost(side) && <BattlePetSprite {...side} isAnimating={isAnimating} />,
+							!hasLost(side) && (
+								<BattlePetSprite {...side} isAnimating={isAnimating} />
+							),
 					)}
 				</View>
 				<FxAtom displayRanged />

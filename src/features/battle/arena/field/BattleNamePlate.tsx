@@ -45,7 +45,9 @@ function useShake(playerId: PlayerId, outward: number) {
 		if (isBoostedHitOn(record, playerId)) {
 			rattle.value = 0;
 			rattle.value = onImpactOf(record);
-		} else if (record.hpUpdate?.some((update) => update.playerId === playerId)) {
+		} else if (
+			record.hpUpdate?.some((update) => update.playerId === playerId)
+		) {
 			jolt.value = 0;
 			jolt.value = withTiming(1, { duration: 100, easing: Easing.ease });
 		}
@@ -98,7 +100,9 @@ const Plate = memo(function Plate(props: PlateProps & { hp: number }) {
 		<Touchable
 			label={
 				reverse
-					? plovanText("ui:foe_2417d970ac", "Foe {{name}}", { name: vitals.spoken })
+					? plovanText("ui:foe_2417d970ac", "Foe {{name}}", {
+							name: vitals.spoken,
+						})
 					: vitals.spoken
 			}
 			onPress={() => navigation.navigate("PetBattleInfoModal", { values })}
@@ -115,13 +119,19 @@ const Plate = memo(function Plate(props: PlateProps & { hp: number }) {
 						{vitals.level}
 					</MyText>
 				</View>
-				<BattleHpBar startingPercent={hpShare(pet)} percent={hp / values.totalHp} />
+				<BattleHpBar
+					startingPercent={hpShare(pet)}
+					percent={hp / values.totalHp}
+				/>
 				<MyText white fs={12} style={reverse && styles.atEnd}>
 					{vitals.hp}
 				</MyText>
 			</View>
 			{isCrowned && (
-				<View testID="crown" style={[styles.crown, reverse ? { right: 10 } : { left: 10 }]}>
+				<View
+					testID="crown"
+					style={[styles.crown, reverse ? { right: 10 } : { left: 10 }]}
+				>
 					<SvgGoldenBattleCrown size={40} />
 				</View>
 			)}

@@ -32,7 +32,10 @@ export function BattlePetSprite(props: {
 }) {
 	const { pet, playerId } = props;
 	const side = boxSideOf(useViewDimensions().width);
-	const { size, lowered, outward } = spriteLayout(pet.values.sizeDeviation, side);
+	const { size, lowered, outward } = spriteLayout(
+		pet.values.sizeDeviation,
+		side,
+	);
 	const motion = usePetMotionAtom({ playerId });
 	const isCovered = useCovered();
 	const { hp, namedEffects } = useShownPet(pet, playerId);
@@ -46,7 +49,10 @@ export function BattlePetSprite(props: {
 				style={{
 					height: side,
 					width: side,
-					transform: [{ scaleX: props.reverse ? -1 : 1 }, { translateX: -outward }],
+					transform: [
+						{ scaleX: props.reverse ? -1 : 1 },
+						{ translateX: -outward },
+					],
 				}}
 			>
 				<Animated.View
@@ -94,7 +100,13 @@ const Figure = memo(function Figure(props: {
 	return (
 		<AppearanceAnimation>
 			<Animated.View style={[props.motion, fading]}>
-				<PetSprite pet={looks} size={size} bounce={bounce} willToggleBounce shadow />
+				<PetSprite
+					pet={looks}
+					size={size}
+					bounce={bounce}
+					willToggleBounce
+					shadow
+				/>
 			</Animated.View>
 		</AppearanceAnimation>
 	);

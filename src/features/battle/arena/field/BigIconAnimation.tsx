@@ -4,7 +4,10 @@ import { usePlayOnce } from "#/components/move/usePlayOnce";
 import { wordEasing } from "#/components/move/WordAnimation";
 
 /** An icon that swells, and fades over the last third of the way. */
-export function BigIconAnimation(props: { children?: ReactNode; duration?: number }) {
+export function BigIconAnimation(props: {
+	children?: ReactNode;
+	duration?: number;
+}) {
 	const progress = usePlayOnce({
 		duration: props.duration ?? 1000,
 		easing: wordEasing,

@@ -38,18 +38,29 @@ const NUMBER_SPACING_MS = 240;
 export function DmgHealWordAtom({ playerId }: { playerId: PlayerId }) {
 	const { battleDisplay } = useBattleDisplayContext();
 	const remove = useRemoveRecord();
-	const records = battleDisplay.filter(
-		(record) =>
-			record.playerId === playerId && record.display.type !== DisplayType.nothing,
-	);
 	let wait = 0;
 	return (
 		<View style={styles.side}>
-			{records.map((record) => {
-				const delay = wait;
-				if (record.display.type === DisplayType.dmg) wait += NUMBER_SPACING_MS;
-				wait = Math.max(wait - record.sleep, 0);
-				return <Floating key={record.id} record={record} delay={delay} remove={remove} />;
+			{battleDisplay.map((record) => {
+				const { type } = record.display;
+				const isShown =
+					record.playerId === playerId && type !== DisplayType.nothing;
+				const isNumber = isShown && type === DisplayType.dmg;
+				const delay = isNumber ? wait : 0;
+				wait = Math.max(
+					wait + (isNumber ? NUMBER_SPACING_MS : 0) - record.sleep,
+					0,
+				);
+				return (
+					isShown && (
+						<Floating
+							key={record.id}
+							record={record}
+							delay={delay}
+							remove={remove}
+						/>
+					)
+				);
 			})}
 		</View>
 	);
@@ -77,7 +88,9 @@ const Floating = memo(function Floating(props: {
 		case DisplayType.fx:
 			return <ElementWord display={display} play={play} />;
 		case DisplayType.word:
-			return <Word display={display} play={play} reverse={playerId === OPP_ID} />;
+			return (
+				<Word display={display} play={play} reverse={playerId === OPP_ID} />
+			);
 		case DisplayType.bigIconWord:
 			return <BigIconWord display={display} play={play} />;
 		default:
@@ -143,7 +156,9 @@ function Word(props: { display: WordDisplay; play: Play; reverse: boolean }) {
 			{...props.play}
 			text={renderPlovanMessage(text)}
 			reverse={props.reverse}
-			icon={statIcon && <BattleStatIcon stat={statIcon} width={16} height={16} />}
+			icon={
+				statIcon && <BattleStatIcon stat={statIcon} width={16} height={16} />
+			}
 		/>
 	);
 }

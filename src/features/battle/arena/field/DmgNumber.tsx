@@ -25,7 +25,14 @@ export function DmgNumber(props: {
 	zIndex?: number;
 	onFinish?: () => void;
 }) {
-	const { dmg, posOp = "-", negOp = "+", after = "", left = 0, zIndex = 40 } = props;
+	const {
+		dmg,
+		posOp = "-",
+		negOp = "+",
+		after = "",
+		left = 0,
+		zIndex = 40,
+	} = props;
 	const progress = usePlayOnce({
 		duration: props.duration ?? DEFAULT_DMG_ANIMATION_DURATION,
 		delay: props.delay,

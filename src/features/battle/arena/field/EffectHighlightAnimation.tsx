@@ -34,7 +34,8 @@ export function useHighlights<Key>() {
 	const [controls] = useState(() => ({
 		flag: (key: Key) =>
 			setFlagged((keys) => (keys.includes(key) ? keys : [...keys, key])),
-		clear: (key: Key) => setFlagged((keys) => keys.filter((each) => each !== key)),
+		clear: (key: Key) =>
+			setFlagged((keys) => keys.filter((each) => each !== key)),
 	}));
 	return { flagged, ...controls };
 }

@@ -56,7 +56,9 @@ const Sheet = memo(function Sheet(props: {
 			scaleY={info.scaleY}
 			// A hit's record lasts as long as its number.
 			onFinish={
-				record.display.type === DisplayType.fx ? () => remove(record.id) : undefined
+				record.display.type === DisplayType.fx
+					? () => remove(record.id)
+					: undefined
 			}
 		/>
 	);

@@ -3,17 +3,28 @@ import { StyleSheet, View } from "react-native";
 import type { TrinketId } from "#/data/battleIds";
 import { trinketMap } from "#/game/battle/effects/trinkets";
 import { DisplayType } from "#/game/battle/engine/displayRecords";
-import { plovanDataMessage, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import {
+	plovanDataMessage,
+	renderPlovanMessage,
+	usePlovanLanguage,
+} from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { ItemSprite } from "#/ui/sprites/ItemSprite";
 import { useBattleDisplayContext } from "../contexts";
-import { EffectHighlightAnimation, useHighlights } from "./EffectHighlightAnimation";
+import {
+	EffectHighlightAnimation,
+	useHighlights,
+} from "./EffectHighlightAnimation";
 
 const FRAME = 40;
 
 /** The enemy's trinkets; each flashes when it does its work. */
-export function TrinketSection({ trinkets }: { trinkets: readonly TrinketId[] }) {
+export function TrinketSection({
+	trinkets,
+}: {
+	trinkets: readonly TrinketId[];
+}) {
 	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { flagged, flag, clear } = useHighlights<TrinketId>();
@@ -35,7 +46,9 @@ export function TrinketSection({ trinkets }: { trinkets: readonly TrinketId[] })
 					<Touchable
 						key={id}
 						label={renderPlovanMessage(title)}
-						onPress={() => navigation.navigate("AlertModal", { title, desc, itemId })}
+						onPress={() =>
+							navigation.navigate("AlertModal", { title, desc, itemId })
+						}
 						style={styles.trinket}
 					>
 						{picture}

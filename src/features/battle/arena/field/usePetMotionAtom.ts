@@ -94,7 +94,11 @@ export function usePetMotionAtom({ playerId }: { playerId: PlayerId }) {
 	return useAnimatedStyle(() => {
 		const { x = 0, y = 0, degrees = 0, sways } = reaches[motion.value] ?? {};
 		const p = sways
-			? interpolate(progress.value, [0, 0.2, 0.4, 0.6, 0.8, 1], [0, 1, -1, 1, -1, 0])
+			? interpolate(
+					progress.value,
+					[0, 0.2, 0.4, 0.6, 0.8, 1],
+					[0, 1, -1, 1, -1, 0],
+				)
 			: progress.value;
 		return {
 			transform: [

@@ -34,13 +34,19 @@ export function Bench({ bs, onPick }: BenchProps) {
 }
 
 /** Asks whom a swapping move brings in. */
-export function SwapInPicker({ onCancel, ...bench }: BenchProps & { onCancel: () => void }) {
+export function SwapInPicker({
+	onCancel,
+	...bench
+}: BenchProps & { onCancel: () => void }) {
 	usePlovanLanguage();
 	return (
 		<FadeIn duration={150} style={[StyleSheet.absoluteFill, styles.veil]}>
 			<View aria-modal style={styles.picker}>
 				<Prompt>
-					{plovanText("ui:pick_a_pet_to_swap_27112ec20d", "Pick a pet to swap in")}
+					{plovanText(
+						"ui:pick_a_pet_to_swap_27112ec20d",
+						"Pick a pet to swap in",
+					)}
 				</Prompt>
 				<Bench {...bench} />
 				<View style={styles.cancel}>
@@ -56,7 +62,11 @@ export function SwapInPicker({ onCancel, ...bench }: BenchProps & { onCancel: ()
 const styles = StyleSheet.create({
 	bench: { flexGrow: 0 },
 	cards: { flexGrow: 1, gap: 12, justifyContent: "center", padding: 12 },
-	veil: { backgroundColor: "rgba(0, 0, 0, 0.75)", justifyContent: "center", zIndex: 20 },
+	veil: {
+		backgroundColor: "rgba(0, 0, 0, 0.75)",
+		justifyContent: "center",
+		zIndex: 20,
+	},
 	picker: { gap: 8 },
 	cancel: { alignSelf: "center", minWidth: 160 },
 });

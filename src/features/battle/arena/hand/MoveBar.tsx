@@ -8,7 +8,11 @@ import Animated, {
 	useAnimatedStyle,
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { BIG_CARD_HEIGHT, BIG_CARD_WIDTH, BigMoveCard } from "#/components/move/BigMoveCard";
+import {
+	BIG_CARD_HEIGHT,
+	BIG_CARD_WIDTH,
+	BigMoveCard,
+} from "#/components/move/BigMoveCard";
 import { BattleTutProgress } from "#/data/npcs";
 import { getSkillName, plovanText, usePlovanLanguage } from "#/i18n";
 import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";
@@ -18,7 +22,12 @@ import { Pointer } from "#/ui/motion/Pointer";
 import { useCovered } from "#/ui/navigation/navigation";
 import { skevTheme } from "#/ui/theme";
 import { SlideIn } from "../SlideIn";
-import { bigCardTransform, CARD_GAP, cardSideOf, ROW_PADDING } from "./cardGeometry";
+import {
+	bigCardTransform,
+	CARD_GAP,
+	cardSideOf,
+	ROW_PADDING,
+} from "./cardGeometry";
 import { Prompt } from "./Prompt";
 import { SquareMoveCard } from "./SquareMoveCard";
 import { type Hand, useCardDrag } from "./useCardDrag";
@@ -41,12 +50,21 @@ export const MoveBar = memo(function MoveBar(
 	const { width, height } = useViewDimensions();
 	const { bottom } = useSafeAreaInsets();
 	const [boxSize, setBoxSize] = useState(0);
-	const row = { width: boxSize || width, side: cardSideOf(width), count: moves.length };
+	const row = {
+		width: boxSize || width,
+		side: cardSideOf(width),
+		count: moves.length,
+	};
 	const isCovered = useCovered();
 	const drag = useCardDrag(props, row, !props.isLocked && !isCovered);
 	const { x, y, gestureState } = drag;
 	const following = useAnimatedStyle(() => ({
-		transform: bigCardTransform({ x: x.value, y: y.value }, playProgress.value, row, height),
+		transform: bigCardTransform(
+			{ x: x.value, y: y.value },
+			playProgress.value,
+			row,
+			height,
+		),
 	}));
 	const barHeight = row.side + 2 * ROW_PADDING + bottom;
 	const selected = moves.find(({ skillId }) => skillId === activeSkillId);
@@ -92,7 +110,11 @@ export const MoveBar = memo(function MoveBar(
 			)}
 			<Animated.View
 				pointerEvents="box-none"
-				style={[styles.bigCard, { bottom: bottom + BIG_CARD_BOTTOM }, following]}
+				style={[
+					styles.bigCard,
+					{ bottom: bottom + BIG_CARD_BOTTOM },
+					following,
+				]}
 			>
 				{selected && (
 					<BigMoveCard
@@ -106,7 +128,9 @@ export const MoveBar = memo(function MoveBar(
 						disabled={isAnimating}
 						gestureState={isAnimating ? undefined : gestureState}
 						isInDropZone={
-							isAnimating || gestureState === "on-target" || gestureState === "disabled"
+							isAnimating ||
+							gestureState === "on-target" ||
+							gestureState === "disabled"
 						}
 						exiting={drag.justPlayed ? FlipOutXUp : FadeOut}
 						onPress={() => drag.play(selected)}
@@ -120,7 +144,10 @@ export const MoveBar = memo(function MoveBar(
 function Invitation(props: { bottom: number; isFirstTime: boolean }) {
 	usePlovanLanguage();
 	return (
-		<View pointerEvents="none" style={[styles.invitation, { bottom: props.bottom }]}>
+		<View
+			pointerEvents="none"
+			style={[styles.invitation, { bottom: props.bottom }]}
+		>
 			{props.isFirstTime && (
 				<FadeIn delay={500} style={styles.hint}>
 					<Pointer size={40} style={styles.pointer} />
@@ -134,7 +161,10 @@ function Invitation(props: { bottom: number; isFirstTime: boolean }) {
 			)}
 			<FadeIn duration={100}>
 				<Prompt fs={11}>
-					{plovanText("ui:choose_a_move_to_play_9ff2ac5004", "Choose a move to play")}
+					{plovanText(
+						"ui:choose_a_move_to_play_9ff2ac5004",
+						"Choose a move to play",
+					)}
 				</Prompt>
 			</FadeIn>
 		</View>

@@ -4,7 +4,11 @@ import { useSharedValue, withTiming } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BattleTutProgress } from "#/data/npcs";
 import { SkillId } from "#/data/skillIds";
-import type { BattleAction, BattleMove, BattleState } from "#/game/battle/engine/records";
+import type {
+	BattleAction,
+	BattleMove,
+	BattleState,
+} from "#/game/battle/engine/records";
 import { activePet, isStanding } from "#/game/battle/engine/rules";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { onBack } from "#/platform/back";
@@ -23,14 +27,21 @@ import { CONTROL_HEIGHT, Control } from "./Control";
 import { MoveBar } from "./MoveBar";
 import { Prompt } from "./Prompt";
 
-const swappingMoves = [SkillId.DingDong, SkillId.PartingBlow, SkillId.PassTheTorch];
+const swappingMoves = [
+	SkillId.DingDong,
+	SkillId.PartingBlow,
+	SkillId.PassTheTorch,
+];
 
 /** From playing a card until its turn starts: the card's glide to the middle. */
 const SENDING_MS = 200;
 
 const confirmQuit = () =>
 	confirm({
-		title: plovanText("ui:are_you_sure_you_want_47f25f763e", "Are you sure you want to exit?"),
+		title: plovanText(
+			"ui:are_you_sure_you_want_47f25f763e",
+			"Are you sure you want to exit?",
+		),
 		message: plovanText(
 			"ui:this_will_take_you_back_f83e0b7c97",
 			"This will take you back to the challengers.",
@@ -135,11 +146,17 @@ export const MoveSection = memo(function MoveSection(props: {
 	useEffect(() => onBack(stepBack), [stepBack]);
 
 	return (
-		<View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.section]}>
+		<View
+			pointerEvents="box-none"
+			style={[StyleSheet.absoluteFill, styles.section]}
+		>
 			{activeSkillId !== null && !isAnimating && !pendingMove && (
 				<Pressable
 					role="button"
-					aria-label={plovanText("ui:put_the_card_back_2bac1d7a45", "Put the card back")}
+					aria-label={plovanText(
+						"ui:put_the_card_back_2bac1d7a45",
+						"Put the card back",
+					)}
 					onPress={putCardBack}
 					style={StyleSheet.absoluteFill}
 				/>
@@ -153,7 +170,11 @@ export const MoveSection = memo(function MoveSection(props: {
 							</Control>
 						)}
 						{hasControls && !isAnimating && !swapMenuOpen && !mustChoose && (
-							<Control icon="swap-horizontal" disabled={!swapEnabled || isSending} onPress={openBench}>
+							<Control
+								icon="swap-horizontal"
+								disabled={!swapEnabled || isSending}
+								onPress={openBench}
+							>
 								{plovanText("ui:swap_f4d4ba0eb8", "SWAP")}
 							</Control>
 						)}
@@ -166,7 +187,10 @@ export const MoveSection = memo(function MoveSection(props: {
 				</View>
 				{mustChoose && (
 					<Prompt>
-						{plovanText("ui:choose_a_pet_to_send_f276f355be", "CHOOSE A PET TO SEND OUT")}
+						{plovanText(
+							"ui:choose_a_pet_to_send_f276f355be",
+							"CHOOSE A PET TO SEND OUT",
+						)}
 					</Prompt>
 				)}
 				{swapMenuOpen || mustChoose ? (

@@ -2,7 +2,13 @@ import { StyleSheet, View } from "react-native";
 import { MyLabel } from "#/ui/text/MyText";
 
 /** What to do next, on a dark pill that reads on any landscape. */
-export function Prompt({ children, fs = 14 }: { children: string; fs?: number }) {
+export function Prompt({
+	children,
+	fs = 14,
+}: {
+	children: string;
+	fs?: number;
+}) {
 	return (
 		<View style={styles.pill}>
 			<MyLabel white fs={fs} aria-live="polite" style={styles.text}>

@@ -1,14 +1,13 @@
 import { memo } from "react";
-import { Image } from "react-native";
 import Animated, {
 	LinearTransition,
 	SlideInDown,
 	SlideOutDown,
 } from "react-native-reanimated";
 import { CardGlowEffect } from "#/components/move/CardGlowEffect";
+import { MoveThumbnail } from "#/components/move/MoveThumbnail";
 import type { BattleMove } from "#/game/battle/engine/records";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
-import { getSkillPicture } from "#/ui/pictures/moveImages";
 import { cardSideOf } from "./cardGeometry";
 
 const ownAnimations = {
@@ -30,13 +29,16 @@ export const SquareMoveCard = memo(function SquareMoveCard(props: {
 		<Animated.View
 			{...(!props.noAnimation && ownAnimations)}
 			pointerEvents="none"
-			style={{ alignItems: "center", height: side, justifyContent: "center", width: side }}
+			style={{
+				alignItems: "center",
+				height: side,
+				justifyContent: "center",
+				width: side,
+			}}
 		>
 			{!props.noGlow && <CardGlowEffect isSelected={isSelected} />}
-			<Image
-				source={getSkillPicture(move.skillId)}
-				alt=""
-				fadeDuration={0}
+			<MoveThumbnail
+				skillId={move.skillId}
 				style={{
 					borderRadius: 12,
 					height: picture,

@@ -4,7 +4,11 @@ import { HpBar } from "#/components/move/HpBar";
 import type { PetElement } from "#/data/elements";
 import { elementColorScheme } from "#/game/battle/elementColors";
 import type { BattlePet } from "#/game/battle/engine/records";
-import { hpShare, isElementBoostedAgainst, isStanding } from "#/game/battle/engine/rules";
+import {
+	hpShare,
+	isElementBoostedAgainst,
+	isStanding,
+} from "#/game/battle/engine/rules";
 import { getElementName, plovanText, usePlovanLanguage } from "#/i18n";
 import { clampNum } from "#/lib/numbers";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
@@ -18,10 +22,16 @@ import { vitalsOf } from "../vitals";
 
 function markOf(own: PetElement, enemy: PetElement) {
 	if (isElementBoostedAgainst(own, enemy)) {
-		return { text: plovanText("ui:strong_30a04fdcb6", "Strong"), color: "#388E3C" };
+		return {
+			text: plovanText("ui:strong_30a04fdcb6", "Strong"),
+			color: "#388E3C",
+		};
 	}
 	if (isElementBoostedAgainst(enemy, own)) {
-		return { text: plovanText("ui:vulnerable_cb44173a1e", "Vulnerable"), color: heartColor };
+		return {
+			text: plovanText("ui:vulnerable_cb44173a1e", "Vulnerable"),
+			color: heartColor,
+		};
 	}
 }
 
@@ -37,12 +47,15 @@ export const SwapPetCard = memo(function SwapPetCard(props: {
 	const vitals = vitalsOf(values, pet.state.hp);
 	const element = getElementName(values.primaryElement);
 	const mark = markOf(values.primaryElement, props.enemyElement);
-	const exhausted = !isStanding(pet) && plovanText("ui:exhausted_a51ee30495", "Exhausted");
+	const exhausted =
+		!isStanding(pet) && plovanText("ui:exhausted_a51ee30495", "Exhausted");
 	const { stripe } = elementColorScheme[values.primaryElement];
 	return (
 		<SlideIn from="left">
 			<Touchable
-				label={[vitals.spoken, element, exhausted || mark?.text].filter(Boolean).join(", ")}
+				label={[vitals.spoken, element, exhausted || mark?.text]
+					.filter(Boolean)
+					.join(", ")}
 				disabled={Boolean(exhausted)}
 				onPress={props.onPress}
 			>
@@ -95,7 +108,11 @@ const styles = StyleSheet.create({
 	card: { borderRadius: 14, overflow: "hidden", width: 160 },
 	dimmed: { opacity: 0.3 },
 	portrait: { alignItems: "center", padding: 12 },
-	panel: { backgroundColor: darkTheme.cardBg, paddingHorizontal: 10, paddingVertical: 4 },
+	panel: {
+		backgroundColor: darkTheme.cardBg,
+		paddingHorizontal: 10,
+		paddingVertical: 4,
+	},
 	firstLine: { alignItems: "baseline", flexDirection: "row", gap: 4 },
 	name: { flex: 1 },
 	stripe: { flexDirection: "row", gap: 8 },

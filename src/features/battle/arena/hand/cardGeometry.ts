@@ -16,14 +16,15 @@ export interface CardRow {
 }
 
 export const cardLeft = ({ width, side, count }: CardRow, index: number) =>
-	(width - count * (side + CARD_GAP) + CARD_GAP) / 2 + index * (side + CARD_GAP);
+	(width - count * (side + CARD_GAP) + CARD_GAP) / 2 +
+	index * (side + CARD_GAP);
 
 /** The place of the card under a point, edges included; -1 for none. */
 export function cardAt(row: CardRow, x: number, y: number): number {
 	if (y < ROW_PADDING || y > ROW_PADDING + row.side) return -1;
-	return Array.from({ length: row.count }, (_, i) => cardLeft(row, i)).findIndex(
-		(left) => x >= left && x <= left + row.side,
-	);
+	return Array.from({ length: row.count }, (_, i) =>
+		cardLeft(row, i),
+	).findIndex((left) => x >= left && x <= left + row.side);
 }
 
 /** Moves the big card inward when the touch begins near an edge. */

@@ -76,7 +76,11 @@ export function useCardDrag(hand: Hand, row: CardRow, isEnabled: boolean) {
 
 	const begin = useLatest((at: Point) => {
 		const move = moves[cardAt(row, at.x, at.y)];
-		Object.assign(touch, { isDown: true, isOnTarget: false, beganOnCard: !!move });
+		Object.assign(touch, {
+			isDown: true,
+			isOnTarget: false,
+			beganOnCard: !!move,
+		});
 		pickUp(move, at);
 		setGestureState("press-in");
 	});
@@ -117,9 +121,13 @@ export function useCardDrag(hand: Hand, row: CardRow, isEnabled: boolean) {
 
 	/** For keyboards and screen readers, whose press the gesture doesn't see. */
 	function pressCard(index: number) {
-		const isTouch = touch.isDown || Date.now() - touch.liftedAt < AFTER_TOUCH_MS;
+		const isTouch =
+			touch.isDown || Date.now() - touch.liftedAt < AFTER_TOUCH_MS;
 		if (!isEnabled || (isTouch && touch.beganOnCard)) return;
-		pickUp(moves[index], { x: cardLeft(row, index) + row.side / 2, y: ROW_PADDING });
+		pickUp(moves[index], {
+			x: cardLeft(row, index) + row.side / 2,
+			y: ROW_PADDING,
+		});
 		setGestureState("noob");
 	}
 
