@@ -172,3 +172,31 @@ test("the feed opens on today, and keeps its page under the calendar and when a 
 	await game.press("edit entry");
 	await expect.poll(game.params).toEqual({ day: "2026-03-08" });
 });
+
+test("a sticker stays within reach, on a page grown shorter and when dragged off it", async ({
+	game,
+	page,
+}) => {
+	const stickers = [{ instanceId: "a", stickerId: "1", x: -100, y: 900 }];
+	await game.open({
+		at: `${day}T12:00`,
+		wellness4: { history: [{ day, goal: "Walk to the pond", stickers }] },
+	});
+	await game.goTo("JournalTabs");
+	const look = async () => (await lookOfPage(page, "Walk to the pond")).sizes;
+	const belowPaper = async () => {
+		const [, height = 0, , , top = 0] = await look();
+		return top + 50 - height;
+	};
+	await expect.poll(belowPaper).toBe(0);
+	await game.press("edit entry");
+	await expect(game.control("Reset")).toBeInViewport({ ratio: 1 });
+	await expect.poll(belowPaper).toBe(0);
+
+	const { x, y } = await boxOf(visible(page.getByTestId("placed-sticker")));
+	await touch(page, [[x + 50, y + 25]], [[x + 50, 5]]);
+	await game.press("Done");
+	await game.reload();
+	const [entry] = (await game.stored("wellness4")).history;
+	expect(entry?.stickers).toMatchObject([{ x: -100, y: -50 }]);
+});

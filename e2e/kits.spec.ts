@@ -31,3 +31,18 @@ test("a saved writing reaches today's entry, and a burnt one is stored nowhere",
 	await expect(page.getByText("Words to keep").last()).toBeVisible();
 	await expect(page.getByText("Vent retreat").last()).toBeVisible();
 });
+
+test("the hope box keeps what was typed the moment before the app closed", async ({
+	game,
+	page,
+}) => {
+	await game.open({ wellness4: { hopeBox: [] } });
+	await game.goTo("SelfCareKit");
+	await game.press(/Hope box/);
+	await game.press("Nature");
+	await page.getByPlaceholder("Write here...").fill("Moss on the wall");
+	await game.reload();
+	expect((await game.stored("wellness4")).hopeBox).toMatchObject([
+		{ body: "Moss on the wall" },
+	]);
+});

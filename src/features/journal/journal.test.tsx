@@ -4,6 +4,7 @@ import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { useWellnessStore, type WellnessDayEntry } from "#/state/wellness";
 import { renderScreen, screen } from "#/testing/renderScreen";
+import { resetNavigation } from "#/ui/navigation/navigation";
 import { feedPages } from "./feed/feedPages";
 
 const [yesterday, day, tomorrow] = ["2026-03-08", "2026-03-09", "2026-03-10"];
@@ -29,7 +30,11 @@ test("the feed has one page a day in date order, also after a flight west", () =
 test("every way out of the editor asks while words are unsaved, and Done stores them", async () => {
 	const game = await renderScreen("EditEntry", { day }, worldWith());
 	await game.type("Rain all day");
-	for (const leave of [game.back, () => game.press("Go back")]) {
+	for (const leave of [
+		game.back,
+		() => game.press("Go back"),
+		() => game.act(resetNavigation),
+	]) {
 		await leave();
 		expect(game.alert()).toContain("Go back?");
 		await game.press("Cancel");

@@ -16,9 +16,13 @@ export const confirmExit = () =>
 
 /**
  * Asks before an exercise is left with writing in it. A reward that closes it
- * from above has stored the writing, and passes.
+ * from above has stored the writing, and passes; a sync that closes every
+ * screen has not. Only a screen's action has a `source`.
  */
 export function useWritingGuard(holdsWriting: boolean) {
 	const nav = useNavigation();
-	return useLeaveGuard(holdsWriting, () => !nav.isFocused() || confirmExit());
+	return useLeaveGuard(
+		holdsWriting,
+		({ source }) => (!!source && !nav.isFocused()) || confirmExit(),
+	);
 }

@@ -31,7 +31,11 @@ export function MyTabBar({
 	state,
 	descriptors,
 	navigation,
-}: Pick<BottomTabBarProps, "state" | "descriptors" | "navigation">) {
+	backgroundColor = "rgba(0, 0, 0, 0.3)",
+}: Pick<BottomTabBarProps, "state" | "descriptors" | "navigation"> & {
+	/** Over a pale screen the white labels need a darker one. */
+	backgroundColor?: string;
+}) {
 	const { bottom } = useSafeAreaInsets();
 	const { width } = useViewDimensions();
 	const labels = state.routes.map((route) =>
@@ -47,7 +51,7 @@ export function MyTabBar({
 			style={[
 				tw("absolute flex-row p-4"),
 				{
-					backgroundColor: "rgba(0, 0, 0, 0.3)",
+					backgroundColor,
 					borderRadius: 20,
 					bottom,
 					left: 0,

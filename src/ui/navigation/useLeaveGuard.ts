@@ -1,4 +1,8 @@
-import { useNavigation, usePreventRemove } from "@react-navigation/native";
+import {
+	type NavigationAction,
+	useNavigation,
+	usePreventRemove,
+} from "@react-navigation/native";
 import { useCallback, useRef } from "react";
 
 /**
@@ -9,7 +13,7 @@ import { useCallback, useRef } from "react";
  */
 export function useLeaveGuard(
 	hasUnsavedWork: boolean,
-	mayLeave: () => boolean | Promise<boolean>,
+	mayLeave: (action: NavigationAction) => boolean | Promise<boolean>,
 ): () => void {
 	const navigation = useNavigation();
 	const isAllowed = useRef(false);
@@ -23,7 +27,7 @@ export function useLeaveGuard(
 		const top = topRouteKey();
 		let leaves: boolean;
 		try {
-			const answer = mayLeave();
+			const answer = mayLeave(data.action);
 			// A plain answer acts at once, before the press makes its next call.
 			leaves = typeof answer === "boolean" ? answer : await answer;
 		} finally {

@@ -8,8 +8,12 @@ import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { journalColorOf } from "../decorations/colors";
 import { JournalFontProvider } from "../decorations/FontText";
 import { TapeBars } from "../decorations/Tape";
-
-export const STICKER_SIZE = 100;
+import {
+	keepOnPaper,
+	STICKER_SIZE,
+	StickerLayer,
+	usePaperSize,
+} from "./StickerLayer";
 
 /** Every view keeps these, so that a page wraps its lines alike and its stickers cover the same spots. */
 export const pageColumn = {
@@ -49,7 +53,7 @@ export function Paper(props: {
 				<View testID="paper" style={styles.paper}>
 					<View style={styles.writing}>{props.children}</View>
 					{tapeId ? <TapeBars id={tapeId} /> : null}
-					{props.stickers}
+					{props.stickers && <StickerLayer>{props.stickers}</StickerLayer>}
 				</View>
 			</Card>
 		</JournalFontProvider>
@@ -61,14 +65,15 @@ export function PlacedSticker(props: {
 	animateIn?: boolean;
 }) {
 	const { stickerId, x = 0, y = 0, scale = 1 } = props.sticker;
+	const place = keepOnPaper(x, y, usePaperSize());
 	return (
 		<View
 			testID="placed-sticker"
 			pointerEvents="none"
 			style={{
 				position: "absolute",
-				right: -x,
-				top: y,
+				right: -place.x,
+				top: place.y,
 				transform: [{ scale }],
 			}}
 		>

@@ -6,7 +6,11 @@ import Animated, {
 	withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { STICKER_SIZE } from "#/components/journal/page/Paper";
+import {
+	keepOnPaper,
+	STICKER_SIZE,
+	usePaperSize,
+} from "#/components/journal/page/StickerLayer";
 import { stickerName } from "#/components/journal/StickerSheet";
 import type { EntrySticker } from "#/state/wellness";
 import { useLatest } from "#/ui/hooks/useLatest";
@@ -29,6 +33,7 @@ export function EditableSticker(props: {
 	const { sticker, size = STICKER_SIZE, animateIn } = props;
 	const onTap = useLatest(props.onTap);
 	const onMove = useLatest(props.onMove);
+	const paper = usePaperSize();
 	const x = useSharedValue(sticker.x ?? 0);
 	const y = useSharedValue(sticker.y ?? 0);
 	const scale = useSharedValue(sticker.scale ?? 1);
@@ -54,8 +59,14 @@ export function EditableSticker(props: {
 			.minDistance(4)
 			.averageTouches(true)
 			.onUpdate(({ translationX, translationY }) => {
-				x.value = start.value.x + translationX;
-				y.value = start.value.y + translationY;
+				const from = keepOnPaper(start.value.x, start.value.y, paper);
+				const to = keepOnPaper(
+					from.x + translationX,
+					from.y + translationY,
+					paper,
+				);
+				x.value = to.x;
+				y.value = to.y;
 			})
 			.onEnd(() => {
 				start.value = { x: x.value, y: y.value };
@@ -75,16 +86,30 @@ export function EditableSticker(props: {
 				pressScale.value = withTiming(1, quickly);
 			});
 		return Gesture.Simultaneous(pinch, drag, hold);
-	}, [x, y, scale, start, savedScale, pressScale, opacity, onMove, onTap]);
+	}, [
+		x,
+		y,
+		scale,
+		start,
+		savedScale,
+		pressScale,
+		opacity,
+		paper,
+		onMove,
+		onTap,
+	]);
 
-	const following = useAnimatedStyle(() => ({
-		opacity: opacity.value,
-		transform: [
-			{ translateX: x.value },
-			{ translateY: y.value },
-			{ scale: scale.value * pressScale.value },
-		],
-	}));
+	const following = useAnimatedStyle(() => {
+		const place = keepOnPaper(x.value, y.value, paper);
+		return {
+			opacity: opacity.value,
+			transform: [
+				{ translateX: place.x },
+				{ translateY: place.y },
+				{ scale: scale.value * pressScale.value },
+			],
+		};
+	});
 
 	return (
 		<GestureDetector gesture={gestures}>

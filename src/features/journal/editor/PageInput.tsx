@@ -23,6 +23,8 @@ export function PageInput({
 			{/* An unseen copy gives the height: a browser's field doesn't grow by itself. */}
 			<Text
 				aria-hidden
+				// As Android breaks a field's lines, or the last one could be cut off.
+				textBreakStrategy="simple"
 				maxFontSizeMultiplier={MAX_FONT_SCALE}
 				style={[lettering, { opacity: 0 }]}
 			>

@@ -23,7 +23,7 @@ export function JournalTabs() {
 				<Tabs.Navigator
 					detachInactiveScreens={false}
 					screenOptions={{ headerShown: false }}
-					tabBar={(bar) => <MyTabBar {...bar} />}
+					tabBar={(bar) => <MyTabBar {...bar} backgroundColor="#57507F" />}
 				>
 					<Tabs.Screen
 						name="JournalFeed"

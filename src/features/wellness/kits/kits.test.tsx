@@ -12,6 +12,7 @@ import {
 	screen,
 	weekPets,
 } from "#/testing/renderScreen";
+import { resetNavigation } from "#/ui/navigation/navigation";
 import { soundFiles } from "#/ui/sound/soundFiles";
 import { chadLines, stacyLines } from "./panic/lines";
 
@@ -257,13 +258,15 @@ describe.each([
 		return game;
 	}
 
-	test("outlasts the system's back, and is saved as typed", async () => {
+	test("outlasts the system's back and a closing of all screens, and is saved as typed", async () => {
 		const game = await write(" Why? ");
 		await game.back();
 		await game.press("Stay");
 		await game.press("Save 📖");
 		await game.back();
 		await game.press("Save 📖");
+		await game.act(resetNavigation);
+		await game.press("Stay");
 		await game.press("Done");
 		expect(game.stack()).toEqual(["Plovan", "SelfCareKit"]);
 		expect(today()?.extras).toMatchObject([{ [field]: " Why? " }]);

@@ -145,7 +145,7 @@ export function HopeBoxCard({ data, ...props }: HopeBoxCardProps) {
 
 const styles = StyleSheet.create({
 	above: { marginBottom: 8 },
-	card: { borderColor: "#fff", borderWidth: 2, paddingVertical: 10 },
+	card: { borderColor: "transparent", borderWidth: 2, paddingVertical: 10 },
 	selected: { borderColor: smColor },
 	head: { alignItems: "center", flexDirection: "row", gap: 8 },
 	field: {

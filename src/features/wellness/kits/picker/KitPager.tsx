@@ -5,6 +5,7 @@ import Animated, {
 	useSharedValue,
 } from "react-native-reanimated";
 import { selfCareKitTitleMap } from "#/game/wellness/selfCareKitTitleMap";
+import { clampNum } from "#/lib/numbers";
 import { letMouseDrag } from "#/platform/dragScroll";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Card } from "#/ui/layout/Card";
@@ -20,7 +21,22 @@ import { kitPages, type OfferedKit } from "./pages";
 // Browsers turn pages by snap points; phones ignore this style.
 const snapPoint = { scrollSnapAlign: "start" } as ViewStyle;
 
-function KitRow({ selfCareId, sticker, subtitle }: OfferedKit) {
+const ROW_GAP = 10;
+const ROW_PADDING = 2;
+
+/** On a short phone the rows shrink, so that all lie above the close button. */
+function stickerSizeIn(room: number): number {
+	const rows = Math.max(...kitPages.map(({ kits }) => kits.length));
+	const row = (room + ROW_GAP) / rows - ROW_GAP;
+	return clampNum(Math.floor(row - 2 * ROW_PADDING), 64, 100);
+}
+
+function KitRow({
+	selfCareId,
+	sticker,
+	subtitle,
+	stickerSize,
+}: OfferedKit & { stickerSize: number }) {
 	const nav = useNavigation();
 	return (
 		<Touchable
@@ -30,7 +46,7 @@ function KitRow({ selfCareId, sticker, subtitle }: OfferedKit) {
 			}}
 		>
 			<Card flat noPadding style={styles.row}>
-				<Sticker id={sticker} size={100} />
+				<Sticker id={sticker} size={stickerSize} />
 				<View style={styles.words}>
 					<MyText fs={16}>{selfCareKitTitleMap[selfCareId]}</MyText>
 					<MyText fs={12} secondary>
@@ -51,6 +67,8 @@ export function KitPager() {
 
 	const pager = useRef<ScrollView>(null);
 	const [current, setCurrent] = useState(0);
+	const [height, setHeight] = useState(Infinity);
+	const stickerSize = stickerSizeIn(height - listPadding.paddingBottom);
 	const position = useSharedValue(0);
 	const following = useAnimatedStyle(() => ({
 		transform: [{ translateX: position.value * tabWidth }],
@@ -89,6 +107,7 @@ export function KitPager() {
 				horizontal
 				pagingEnabled
 				showsHorizontalScrollIndicator={false}
+				onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
 				scrollEventThrottle={16}
 				onScroll={({ nativeEvent }) => {
 					const pages = nativeEvent.contentOffset.x / pageWidth;
@@ -106,7 +125,7 @@ export function KitPager() {
 						contentContainerStyle={[styles.list, listPadding]}
 					>
 						{kits.map((kit) => (
-							<KitRow key={kit.selfCareId} {...kit} />
+							<KitRow key={kit.selfCareId} {...kit} stickerSize={stickerSize} />
 						))}
 					</ScrollView>
 				))}
@@ -130,13 +149,13 @@ const styles = StyleSheet.create({
 	},
 	tab: { alignItems: "center", justifyContent: "center", minHeight: 44 },
 	pages: { height: "100%" },
-	list: { gap: 10, paddingHorizontal: 14 },
+	list: { gap: ROW_GAP, paddingHorizontal: 14 },
 	row: {
 		alignItems: "center",
 		flexDirection: "row",
 		gap: 12,
 		paddingHorizontal: 12,
-		paddingVertical: 2,
+		paddingVertical: ROW_PADDING,
 	},
 	words: { flex: 1 },
 });
