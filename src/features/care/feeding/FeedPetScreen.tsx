@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { LeftOfPetCard } from "#/components/pet/LeftOfPetCard";
 import { PetCircleProgress } from "#/components/pet/PetCircleProgress";
-import { PetTheme } from "#/components/pet/petTheme";
+import { PetTheme, usePetTint } from "#/components/pet/petTheme";
 import { typeLine } from "#/components/pet/TopOfPetCard";
 import {
 	type ActivePetProps,
@@ -15,7 +15,7 @@ import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
 import { useLatest } from "#/ui/hooks/useLatest";
 import { MaybeScroll } from "#/ui/layout/MaybeScroll";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
-import { MyLabel } from "#/ui/text/MyText";
+import { MyLabel, SpecialTextProvider } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { LoveLangQuestionMark } from "../loves/LoveLangQuestionMark";
 import { ConfirmFood } from "./ConfirmFood";
@@ -38,6 +38,7 @@ function FeedPet({ pet }: ActivePetProps) {
 	const { paddingBottom } = useBottomListPadding();
 	const { height } = useWindowDimensions();
 	const room = Math.max(height - top - paddingBottom - AROUND_PET, LEAST_ROOM);
+	const tint = usePetTint(pet);
 	const isFriend = pet.interactions > 0;
 	const [special, setSpecial] = useState(false);
 	const [unconfirmed, setUnconfirmed] = useState<ItemId>();
@@ -61,7 +62,7 @@ function FeedPet({ pet }: ActivePetProps) {
 						fs={11}
 						style={[
 							tw("text-center"),
-							{ letterSpacing: 0.6, marginHorizontal: 76 },
+							{ color: tint, letterSpacing: 0.6, marginHorizontal: 76 },
 						]}
 					>
 						{typeLine(pet)}
@@ -77,18 +78,22 @@ function FeedPet({ pet }: ActivePetProps) {
 						<View
 							style={[tw("absolute left-5"), { top: top + 16, width: RING }]}
 						>
-							<PetCircleProgress
-								key={lastMeal?.key}
-								size={RING}
-								startingPet={lastMeal?.before ?? pet}
-								endingPet={lastMeal?.after}
-							/>
+							<SpecialTextProvider color={tint}>
+								<PetCircleProgress
+									key={lastMeal?.key}
+									size={RING}
+									startingPet={lastMeal?.before ?? pet}
+									endingPet={lastMeal?.after}
+								/>
+							</SpecialTextProvider>
 							<LeftOfPetCard pet={pet} />
 						</View>
 					)}
 					{special && (
 						<View style={[tw("absolute"), { right: 16, top: top + 16 }]}>
-							<TrainingPanel pet={pet} />
+							<SpecialTextProvider color={tint}>
+								<TrainingPanel pet={pet} />
+							</SpecialTextProvider>
 						</View>
 					)}
 				</MaybeScroll>

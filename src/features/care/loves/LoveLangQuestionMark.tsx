@@ -8,6 +8,7 @@ import { FadeIn } from "#/ui/motion/entrance";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { tw } from "#/ui/tw";
+import { Shade } from "./Shade";
 
 export function LoveLangQuestionMark(props: {
 	loveLang: LoveLang;
@@ -29,17 +30,19 @@ export function LoveLangQuestionMark(props: {
 					"ui:about_this_love_language_e454c1296c",
 					"About this love language",
 				)}
-				style={{ padding: 18 }}
+				style={{ padding: 14 }}
 				onPress={() => {
 					tapFeedback();
 					navigation.navigate("LoveLangInfo", { loveLang });
 				}}
 			>
-				<Icon
-					name="help-circle-outline"
-					size={24}
-					color="rgba(255, 255, 255, 0.5)"
-				/>
+				<Shade style={{ paddingHorizontal: 4 }}>
+					<Icon
+						name="help-circle-outline"
+						size={24}
+						color="rgba(255, 255, 255, 0.5)"
+					/>
+				</Shade>
 			</Touchable>
 		</FadeIn>
 	);

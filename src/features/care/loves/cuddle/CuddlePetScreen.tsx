@@ -21,11 +21,12 @@ import { PageWrapper } from "#/ui/layout/PageWrapper";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { pauseSound, playSound } from "#/ui/sound/sounds";
 import { PetSprite } from "#/ui/sprites/PetSprite";
-import { darkEdge, MyLabel } from "#/ui/text/MyText";
+import { MyLabel } from "#/ui/text/MyText";
 import { Chip } from "#/ui/text/tags";
 import { primaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { LoveLangQuestionMark } from "../LoveLangQuestionMark";
+import { Shade } from "../Shade";
 
 /** Whether a cuddle wins this pet over. For all others it is comfort without an end. */
 export const canCuddleForXp = (pet: Pet) =>
@@ -73,17 +74,19 @@ function CuddlePetAnimation({ pet }: { pet: Pet }) {
 								onPress={cuddleByItself}
 								onAccessibilityTap={cuddleByItself}
 							>
-								<MyLabel
-									white
-									fs={12}
-									selectable={false}
-									style={[tw("text-center"), darkEdge]}
-								>
-									{plovanText(
-										"ui:touch_the_pet_to_cuddle_865db265d6",
-										"Touch the pet to cuddle",
-									)}
-								</MyLabel>
+								<Shade>
+									<MyLabel
+										white
+										fs={12}
+										selectable={false}
+										style={tw("text-center")}
+									>
+										{plovanText(
+											"ui:touch_the_pet_to_cuddle_865db265d6",
+											"Touch the pet to cuddle",
+										)}
+									</MyLabel>
+								</Shade>
 							</Pressable>
 						</Animated.View>
 					</View>

@@ -80,7 +80,7 @@ function TimeWithPet({ pet }: ActivePetProps) {
 				</Exercise>
 			}
 		>
-			<View style={[tw("self-center mt-4"), { opacity: 0.6 }]}>
+			<View style={tw("self-center mt-4")}>
 				<LoveLangIcon
 					loveLang={LoveLang.time}
 					width={100}

@@ -8,9 +8,10 @@ import { MyButton } from "#/ui/buttons/MyButton";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { playSound } from "#/ui/sound/sounds";
-import { darkEdge, MyLabel } from "#/ui/text/MyText";
+import { MyLabel } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { AskingPage } from "../AskingPage";
+import { Shade } from "../Shade";
 import { affirmPetPrompts, type Worry } from "./affirmPetPrompts";
 
 function AffirmPet({ pet }: ActivePetProps) {
@@ -28,12 +29,14 @@ function AffirmPet({ pet }: ActivePetProps) {
 
 	return (
 		<AskingPage pet={pet} says={prompt}>
-			<MyLabel white fs={12} style={[tw("text-center mt-3"), darkEdge]}>
-				{plovanText(
-					"ui:what_do_you_want_to_9c5c0131d4",
-					"WHAT DO YOU WANT TO SAY?",
-				)}
-			</MyLabel>
+			<Shade style={tw("mt-3")}>
+				<MyLabel white fs={12} style={tw("text-center")}>
+					{plovanText(
+						"ui:what_do_you_want_to_9c5c0131d4",
+						"WHAT DO YOU WANT TO SAY?",
+					)}
+				</MyLabel>
+			</Shade>
 			{options.map((answer, place) => (
 				// biome-ignore lint/suspicious/noArrayIndexKey: the two answers keep their places
 				<AppearanceAnimation key={place} delay={300 * (place + 1)}>

@@ -11,9 +11,10 @@ import { MildSuccessAnimation } from "#/ui/motion/MildSuccessAnimation";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { PetSprite } from "#/ui/sprites/PetSprite";
-import { darkEdge, MyText } from "#/ui/text/MyText";
+import { MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { PetPage } from "../../PetPage";
+import { Shade } from "../Shade";
 import { affirmationThanks } from "./affirmPetPrompts";
 
 const PET_SIZE = 200;
@@ -42,13 +43,11 @@ function ViewAffirmation({ pet }: ActivePetProps) {
 			}
 		>
 			<FadeIn duration={3000} style={tw("max-w-sm mb-4")}>
-				<MyText
-					white
-					fs={32}
-					style={[tw("text-center"), darkEdge, { lineHeight: 42 }]}
-				>
-					{renderPlovanMessage(affirmationMessage ?? affirmation)}
-				</MyText>
+				<Shade style={tw("px-4 py-3")}>
+					<MyText white fs={32} style={[tw("text-center"), { lineHeight: 42 }]}>
+						{renderPlovanMessage(affirmationMessage ?? affirmation)}
+					</MyText>
+				</Shade>
 			</FadeIn>
 			<View style={{ height: PET_SIZE, width: PET_SIZE }}>
 				<MildSuccessAnimation />
