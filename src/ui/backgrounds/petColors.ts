@@ -67,6 +67,6 @@ export function petColors(pet: ColouredPet): PetColors {
 }
 
 export function usePetColors(pet: ColouredPet): PetColors {
-	// biome-ignore lint/correctness/useExhaustiveDependencies: a pet keeps its colours while a screen shows it
-	return useMemo(() => petColors(pet), [pet.id]);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: only a mushroom changes a pet's colours while a screen shows it
+	return useMemo(() => petColors(pet), [pet.id, pet.isVivid, pet.variant]);
 }
