@@ -120,7 +120,10 @@ test("pages turn by pulling, and a tap beside a card closes it", async ({
 test("a creature that grows is drawn as what it is now", async ({ page }) => {
 	await page.goto("/?page=creatures");
 	const shape = () =>
-		page.locator('svg[viewBox="0 0 200 200"] path').first().getAttribute("d");
+		page
+			.locator('svg[viewBox="-25 -25 250 250"] path')
+			.first()
+			.getAttribute("d");
 	const choose = (name: string) =>
 		page.getByRole("radio", { name, exact: true }).first().click();
 	await choose("2");

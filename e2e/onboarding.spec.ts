@@ -49,7 +49,7 @@ test("a new player comes from the title into a world with their creature", async
 	await expect(card).toHaveCount(0);
 	await expect(page.getByText("Tutorial: Check in")).toBeVisible();
 	const creature = game.control("Pip");
-	const body = creature.locator('svg[viewBox="0 0 200 200"] path').first();
+	const body = creature.locator('svg[viewBox="-25 -25 250 250"] path').first();
 	const pose = () => body.getAttribute("d");
 	const first = await pose();
 	await expect.poll(pose).not.toBe(first);
