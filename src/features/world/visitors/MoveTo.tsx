@@ -3,10 +3,10 @@ import type { ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { FadeIn } from "#/ui/motion/entrance";
+import type { Walk } from "#/ui/motion/walk";
 import { useCovered } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { SwirlCatchAnim } from "./SwirlCatchAnim";
-import type { Walk } from "./walk";
 
 export interface MoveToProps {
 	walk: Walk;

@@ -2,9 +2,8 @@ import { useEffect, useMemo, useRef } from "react";
 import { randInt } from "#/lib/random";
 import type { ActivePet } from "#/state/activePets";
 import { usePendingStep } from "#/ui/hooks/timers";
+import { boxToRandomPoint, type SpawnBox, useWalk } from "#/ui/motion/walk";
 import { MoveTo, type MoveToProps } from "./MoveTo";
-import { boxToRandomPoint, type SpawnBox } from "./spawnBoxes";
-import { useWalk } from "./walk";
 
 const LONGEST_PAUSE = 10_000;
 const pause = () => 1 + LONGEST_PAUSE * Math.random();

@@ -7,13 +7,13 @@ import { PetActivityExclamation } from "#/ui/badges/PinkExclamation";
 import { SmIcon } from "#/ui/currency";
 import { MildSuccessAnimation } from "#/ui/motion/MildSuccessAnimation";
 import { Pointer } from "#/ui/motion/Pointer";
+import type { SpawnBox } from "#/ui/motion/walk";
 import { useCovered, useNavigation } from "#/ui/navigation/navigation";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { useWorldScale } from "../useWorldScale";
 import { NameTag } from "./NameTag";
 import { isFriend, pressVisitor } from "./pressVisitor";
 import { RandomMoveTo } from "./RandomMoveTo";
-import type { SpawnBox } from "./spawnBoxes";
 
 /** What a visitor wants, over its head. */
 function Badge({ pet }: { pet: ActivePet }) {

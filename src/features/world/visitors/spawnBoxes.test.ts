@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { boxToRandomPoint, placeOfVisitor, spawnBoxesOf } from "./spawnBoxes";
+import { boxToRandomPoint } from "#/ui/motion/walk";
+import { placeOfVisitor, spawnBoxesOf } from "./spawnBoxes";
 
 afterEach(() => {
 	vi.restoreAllMocks();

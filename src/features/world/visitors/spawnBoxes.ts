@@ -1,12 +1,4 @@
-import { randInt } from "#/lib/random";
-
-/** The part of the world in which a visitor stays: left edge, width, top edge, height. */
-export interface SpawnBox {
-	x0: number;
-	xd: number;
-	y0: number;
-	yd: number;
-}
+import type { SpawnBox } from "#/ui/motion/walk";
 
 /** Names under the lowest row and the buttons of the world. */
 const BELOW_VISITORS = 112;
@@ -30,20 +22,6 @@ export function spawnBoxesOf(
 		{ ...left, ...lowest },
 		{ ...right, ...lowest },
 	];
-}
-
-export interface WorldPoint {
-	x: number;
-	y: number;
-}
-
-/** Where the upper left corner of a visitor may be. One that is too large reaches out at the top. */
-export function boxToRandomPoint(
-	{ x0, xd, y0, yd }: SpawnBox,
-	size: number,
-): WorldPoint {
-	const y = Math.min(randInt(1, yd - size), yd - size);
-	return { x: x0 + randInt(1, xd - size), y: y0 + y };
 }
 
 /** The first one stands nearest, at the lower right; the seventh joins it. */

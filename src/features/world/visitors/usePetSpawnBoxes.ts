@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
-import { type SpawnBox, spawnBoxesOf } from "./spawnBoxes";
+import type { SpawnBox } from "#/ui/motion/walk";
+import { spawnBoxesOf } from "./spawnBoxes";
 
 /** Where visitors stand and walk; the middle of the upper row is the nest's unless told otherwise. */
 export function usePetSpawnBoxes(nestFree = true): SpawnBox[] {

@@ -6,16 +6,37 @@ import {
 	withTiming,
 } from "react-native-reanimated";
 import { randInt } from "#/lib/random";
-import type { WorldPoint } from "./spawnBoxes";
 
-/** Where a visitor is and which way it looks: values that move without any redraw. */
+/** The part of the screen in which a walker stays: left edge, width, top edge, height. */
+export interface SpawnBox {
+	x0: number;
+	xd: number;
+	y0: number;
+	yd: number;
+}
+
+export interface WorldPoint {
+	x: number;
+	y: number;
+}
+
+/** Where the upper left corner of a walker may be. One that is too large reaches out at the top. */
+export function boxToRandomPoint(
+	{ x0, xd, y0, yd }: SpawnBox,
+	size: number,
+): WorldPoint {
+	const y = Math.min(randInt(1, yd - size), yd - size);
+	return { x: x0 + randInt(1, xd - size), y: y0 + y };
+}
+
+/** Where a walker is and which way it looks: values that move without any redraw. */
 export interface Walk {
 	x: SharedValue<number>;
 	y: SharedValue<number>;
 	/** 1 to the right, -1 to the left. */
 	facing: SharedValue<number>;
-	/** Sets out in a straight line, from wherever the last walk has led so far. */
-	walkTo: (goal: WorldPoint) => void;
+	/** Sets out in a straight line, from wherever the last walk has led so far. Gives the milliseconds it takes. */
+	walkTo: (goal: WorldPoint) => number;
 }
 
 export function useWalk(start: () => WorldPoint): Walk {
@@ -29,6 +50,7 @@ export function useWalk(start: () => WorldPoint): Walk {
 		facing.value = withTiming(ahead, { duration: 180 });
 		x.value = withTiming(goal.x, walk);
 		y.value = withTiming(goal.y, walk);
+		return walk.duration;
 	});
 	return { x, y, facing, walkTo };
 }
