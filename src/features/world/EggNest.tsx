@@ -1,4 +1,6 @@
 import { View } from "react-native";
+import { EggPicture } from "#/components/egg/EggPicture";
+import { useEggReady } from "#/components/egg/useEggReady";
 import { plovanText } from "#/i18n";
 import type { EggInfo } from "#/state/activePets";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -7,8 +9,9 @@ import { SvgNest } from "#/ui/pictures/scenery";
 import { useWorldScale } from "./useWorldScale";
 
 /** Stands in the middle, where no visitor walks. */
-export function EggNest(_props: { eggInfo: EggInfo | null }) {
+export function EggNest({ eggInfo }: { eggInfo: EggInfo | null }) {
 	const navigation = useNavigation();
+	const isReady = useEggReady(eggInfo);
 	const side = 60 * useWorldScale();
 	return (
 		<View
@@ -27,7 +30,11 @@ export function EggNest(_props: { eggInfo: EggInfo | null }) {
 				label={plovanText("ui:egg_37c50c935c", "Egg")}
 				onPress={() => navigation.navigate("EggInfo")}
 			>
-				<SvgNest width={side} height={side} />
+				{eggInfo ? (
+					<EggPicture egg={eggInfo} isReady={isReady} size={side} />
+				) : (
+					<SvgNest width={side} height={side} />
+				)}
 			</Touchable>
 		</View>
 	);

@@ -1,0 +1,98 @@
+import { View } from "react-native";
+import { Rarity } from "#/data/elements";
+import { ActivityType } from "#/data/ids";
+import {
+	type Crystals,
+	countCrystals,
+	crystalLimitOf,
+	guaranteedEggRarity,
+} from "#/game/eggs/eggRolls";
+import { plovanText } from "#/i18n";
+import { ActionButton } from "#/ui/buttons/ActionButton";
+import { MyText } from "#/ui/text/MyText";
+import { tw } from "#/ui/tw";
+import { CrystalButton } from "./CrystalButton";
+
+export const crystalRows = [
+	[
+		ActivityType.CBT,
+		ActivityType.Gratitude,
+		ActivityType.Goal,
+		ActivityType.NameEmotion,
+	],
+	[ActivityType.Meditate, ActivityType.Friendship, ActivityType.Affirmation],
+];
+
+const guarantees: Partial<Record<Rarity, () => string>> = {
+	[Rarity.uncommon]: () => plovanText("ui:uncommon_ce9b9e6a2b", "Uncommon"),
+	[Rarity.rare]: () => plovanText("ui:rare_291d2a9756", "Rare"),
+	[Rarity.epic]: () => plovanText("ui:epic_a93d389804", "Epic"),
+	[Rarity.legendary]: () => plovanText("ui:legendary_c80b041f5d", "Legendary"),
+};
+
+function hintFor(crystalCounter: Crystals, bigEgg: boolean): string {
+	const word = guarantees[guaranteedEggRarity({ crystalCounter, bigEgg })];
+	return word
+		? plovanText(
+				"ui:or_higher_guaranteed_bab38415cc",
+				"{{value1}} or higher guaranteed",
+				{ value1: word() },
+			)
+		: plovanText(
+				"ui:place_up_to_of_each_54d724f793",
+				"Place up to {{value1}} of each crystal to energize your egg.",
+				{ value1: crystalLimitOf({ bigEgg }) },
+			);
+}
+
+/** The crystals that can still go into the egg, and what those in it promise. */
+export function PlacingBlock(props: {
+	held: Crystals;
+	placed: Crystals;
+	bigEgg: boolean;
+	onPlace: (kind: ActivityType) => void;
+	onStart: () => void;
+}) {
+	const { held, placed } = props;
+	const limit = crystalLimitOf(props);
+
+	function crystal(kind: ActivityType) {
+		const inEgg = placed[kind] ?? 0;
+		const count = Math.max(0, (held[kind] ?? 0) - inEgg);
+		const disabled = count === 0 || inEgg >= limit;
+		return (
+			<CrystalButton
+				key={kind}
+				place="hand"
+				{...{ kind, count, disabled }}
+				dimmed={disabled}
+				onPress={() => props.onPlace(kind)}
+			/>
+		);
+	}
+
+	return (
+		<View style={tw("items-center")}>
+			{/* Two lines high, so that no crystal moves from under the finger. */}
+			<View style={[tw("justify-center mb-2"), { minHeight: 40 }]}>
+				<MyText aria-live="polite" style={tw("text-center")}>
+					{hintFor(placed, props.bigEgg)}
+				</MyText>
+			</View>
+			{crystalRows.map((row) => (
+				<View key={row[0]} style={[tw("flex-row"), { gap: 8 }]}>
+					{row.map(crystal)}
+				</View>
+			))}
+			{countCrystals(placed) > 0 && (
+				<ActionButton
+					buttonType="Additive"
+					onPress={props.onStart}
+					style={{ marginTop: 16, minWidth: 200 }}
+				>
+					{plovanText("ui:start_incubation_a260494364", "Start incubation")}
+				</ActionButton>
+			)}
+		</View>
+	);
+}
