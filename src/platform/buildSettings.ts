@@ -28,6 +28,9 @@ export const webOrigin =
 export const webGameSite =
 	process.env.EXPO_PUBLIC_WEB_GAME_SITE || "nimbrel.example";
 
+/** Where the book is sold. Without it the shop has no banner for it. */
+export const bookShopUrl = process.env.EXPO_PUBLIC_BOOK_SHOP_URL || "";
+
 export const supportEmail =
 	process.env.EXPO_PUBLIC_SUPPORT_EMAIL || "support@nimbrel.example";
 

@@ -1,8 +1,8 @@
 import { alertNotEnoughSm } from "#/game/alertNotEnoughSm";
+import { alertNotEnoughZg } from "#/game/alertNotEnoughZg";
 import { DecorationType, hasUnlockedJournalReward } from "#/game/journal/ranks";
 import { canAfford, pay } from "#/game/paying";
 import { plovanPlural, plovanText } from "#/i18n";
-import { showAlert } from "#/platform/alerts";
 import { trackEvent } from "#/platform/analytics";
 import { type DecorationId, useWellnessStore } from "#/state/wellness";
 import { confirm } from "#/ui/ask";
@@ -24,14 +24,8 @@ export interface DecorationOffer {
 
 const cancelText = () => plovanText("ui:cancel_19766ed6cc", "Cancel");
 
-function tellTooLittle(currency: "sm" | "zg") {
-	if (currency === "sm") return alertNotEnoughSm();
-	showAlert(
-		plovanText("ui:not_enough_zolt_gems_2bba6092ef", "Not enough zolt gems."),
-		"",
-		[{ text: cancelText(), style: "cancel" }],
-	);
-}
+const tellTooLittle = (currency: "sm" | "zg") =>
+	currency === "sm" ? alertNotEnoughSm() : alertNotEnoughZg();
 
 /** Asks, and then pays for what is still locked. */
 export async function buyDecoration(
