@@ -3,10 +3,11 @@ import type { Pet } from "#/data/pet";
 import type { SpeciesId } from "#/data/species";
 import type { Vivid } from "#/data/vivids";
 import type { TeamMode } from "#/game/battleTeam";
+import type { EggInfo } from "#/state/activePets";
 import type { NextRoute } from "#/ui/navigation/navigation";
 import type { FilterKind, PetFilter } from "./list/petFilter";
 
-interface LogPageParams {
+export interface LogPageParams {
 	forceVividChart?: boolean;
 	startingChartIdx?: number;
 	variant?: Vivid;
@@ -21,7 +22,7 @@ declare module "#/ui/navigation/navigation" {
 		ViewPet: { petId: string; filter: PetFilter };
 		JustCaughtPet: { petId: string; fromTodo?: boolean };
 		EggInfo: undefined;
-		EggHatch: { eggInfo: unknown; pet: Pet };
+		EggHatch: { eggInfo: EggInfo; pet: Pet };
 		PetLogList: undefined;
 		ViewPetLog: LogPageParams & { speciesId: SpeciesId };
 		ViewPlantLog: LogPageParams & { plantId: PlantId };

@@ -1,5 +1,7 @@
 export { JustCaughtPetScreen } from "./card/JustCaughtPetScreen";
 export { ViewPetScreen } from "./card/ViewPetScreen";
+export { EggHatchScreen } from "./eggs/EggHatchScreen";
+export { EggInfoScreen } from "./eggs/EggInfoScreen";
 export { PetFilterBy as PetFilterByScreen } from "./list/PetFilterBy";
 export { PetSortBy as PetSortByScreen } from "./list/PetSortBy";
 export { PickPetForTeamScreen } from "./list/PickPetForTeamScreen";
@@ -7,3 +9,7 @@ export { ViewNimbrelsScreen } from "./list/ViewNimbrelsScreen";
 export { NewSpeciesScreen } from "./log/NewSpeciesScreen";
 export { NewVividForSpeciesScreen } from "./log/NewVividForSpeciesScreen";
 export { NewVividScreen } from "./log/NewVividScreen";
+export { PetLogListScreen } from "./log/PetLogListScreen";
+export { ViewPetLogScreen } from "./log/pages/ViewPetLogScreen";
+export { ViewPlantLogScreen } from "./log/pages/ViewPlantLogScreen";
+export { ViewVividLogScreen } from "./log/pages/ViewVividLogScreen";

@@ -57,14 +57,14 @@ function ChartSelector(props: {
 	);
 }
 
-function RankTag({ rank, color }: { rank: number; color: string }) {
+export function RankTag({ rank }: { rank: number }) {
 	return (
 		<View style={[tw("self-start"), { marginBottom: 12 }]}>
 			<PointedTag
 				short
 				noNegativeMargin
 				text={getVividRarityName(rank)}
-				color={color}
+				color={vividRankColors[rank] ?? vividRankColors[0]}
 				icon={
 					<View style={tw("mr-1")}>
 						<SvgVividRankIcon width={16} height={16} />
@@ -136,7 +136,7 @@ export function VividChart(props: {
 			>
 				{vividRankColors.map((color, rank) => (
 					<View key={color}>
-						{!props.compact && <RankTag {...{ rank, color }} />}
+						{!props.compact && <RankTag rank={rank} />}
 						<View style={tw("flex-row")}>
 							{vivids.slice(rank * ROW_SIZE, (rank + 1) * ROW_SIZE).map(cell)}
 						</View>

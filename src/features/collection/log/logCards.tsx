@@ -1,9 +1,11 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import type { KnownPlant } from "#/data/plants";
 import { SpeciesId } from "#/data/species";
 import type { Vivid } from "#/data/vivids";
 import {
 	formatPlovanNumber,
+	getPlantName,
 	getSpeciesName,
 	getVividName,
 	usePlovanLanguage,
@@ -12,6 +14,7 @@ import type { PetLogFields, VariantLog } from "#/state/petLog";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { PetSprite } from "#/ui/sprites/PetSprite";
+import { PlantSprite } from "#/ui/sprites/PlantSprite";
 import { MyText } from "#/ui/text/MyText";
 import {
 	lightTheme,
@@ -71,7 +74,7 @@ export function NamedFrame(props: {
 }
 
 /** A cell of the log, `size` wide and 16 higher. Without a picture it shows its number and can't be pressed. */
-export function LogCard(props: {
+function LogCard(props: {
 	name: string;
 	number: number;
 	size: number;
@@ -101,7 +104,7 @@ export function LogCard(props: {
 	);
 }
 
-export const highestStage = (entries: VariantLog) =>
+const highestStage = (entries: VariantLog) =>
 	Math.max(1, ...Object.values(entries).map(({ stage }) => stage));
 
 export function PetLogCard(props: {
@@ -133,6 +136,44 @@ export function PetLogCard(props: {
 	);
 }
 
+export function PlantLogCard(props: {
+	/** Its place in the list of plants, from 0. */
+	idx: number;
+	plantInfo: KnownPlant;
+	plantLog: PetLogFields["plantLog"];
+	size: number;
+}) {
+	const plantId = props.plantInfo.id;
+	usePlovanLanguage();
+	const navigation = useNavigation();
+	const entries = props.plantLog[plantId];
+	return (
+		<LogCard
+			size={props.size}
+			name={getPlantName(plantId)}
+			number={props.idx + 1}
+			picture={
+				entries &&
+				((side) => (
+					<PlantSprite
+						plant={{ plantId, stage: highestStage(entries) }}
+						frameSize={side}
+					/>
+				))
+			}
+			onPress={() => navigation.navigate("ViewPlantLog", { plantId })}
+		/>
+	);
+}
+
+/** Every vivid is shown on the same creature. */
+export const modelIn = (variant: Vivid) => ({
+	speciesId: SpeciesId.Envy,
+	stage: 5,
+	isVivid: true,
+	variant,
+});
+
 export function VividLogCard(props: {
 	vivid: Vivid;
 	/** Its place in the log, from 0. */
@@ -144,12 +185,6 @@ export function VividLogCard(props: {
 	const { vivid, idx, size, active } = props;
 	usePlovanLanguage();
 	const navigation = useNavigation();
-	const model = {
-		speciesId: SpeciesId.Envy,
-		stage: 5,
-		isVivid: true,
-		variant: vivid,
-	};
 	return (
 		<LogCard
 			{...{ size, active }}
@@ -157,7 +192,7 @@ export function VividLogCard(props: {
 			number={idx + 1}
 			picture={
 				props.vividLog[vivid] &&
-				((side) => <PetSprite pet={model} size={side} />)
+				((side) => <PetSprite pet={modelIn(vivid)} size={side} />)
 			}
 			onPress={() => navigation.navigate("ViewVividLog", { vivid, idx })}
 		/>
