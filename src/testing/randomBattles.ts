@@ -116,7 +116,7 @@ function check(state: BattleState, teams: BattleTeam[]) {
 }
 
 /** Plays as the battle screen does, a copy for each call, and gives the last state. */
-function play(teams: [BattleTeam, BattleTeam]): BattleState {
+export function playAtRandom(teams: [BattleTeam, BattleTeam]): BattleState {
 	let { state } = doUpkeep(createBattleState(freeze(teams)));
 	while (!state.winnerId && state.turnCount < MAX_TURNS) {
 		check(state, teams);
@@ -143,7 +143,7 @@ export function playRandomBattle(seed: string) {
 	Math.random = seededDraws(seed);
 	try {
 		const teams = randomTeams();
-		return { teams, state: play(teams) };
+		return { teams, state: playAtRandom(teams) };
 	} catch (cause) {
 		throw new Error(`Replay it with playRandomBattle("${seed}")`, { cause });
 	} finally {

@@ -2,7 +2,7 @@ import type { DmgMap } from "#/data/battleEffect";
 import { EnemyType } from "#/data/battleIds";
 import { ChallengeType } from "#/data/ids";
 import { getWinBattleXp } from "#/data/levels";
-import { BattleTutProgress, Npc } from "#/data/npcs";
+import { Npc } from "#/data/npcs";
 import type { Pet } from "#/data/pet";
 import { SpeciesId } from "#/data/species";
 import { type BattleState, MY_ID } from "#/game/battle/engine/records";
@@ -10,7 +10,7 @@ import { isStanding } from "#/game/battle/engine/rules";
 import { clampNum } from "#/lib/numbers";
 import { trackEvent } from "#/platform/analytics";
 import { type Encounter, useBattleStore } from "#/state/battle";
-import { useGeneralStore } from "#/state/general";
+import { closeBattle } from "../campaign/runs/run";
 
 export const findEncounter = (encounterId: string) =>
 	useBattleStore.getState().encounters.find(({ id }) => id === encounterId);
@@ -43,29 +43,9 @@ const carriedDamageOf = ({ players }: BattleState): DmgMap =>
 
 /** Writes what a decided battle means for the run, and gives the experience earned. */
 export function recordOutcome(bs: BattleState, encounter: Encounter) {
-	const run = useBattleStore.getState();
 	const xpMap = xpMapOf(bs, encounter.type);
-	if (bs.winnerId !== MY_ID) {
-		run.set({ active: false, wildsRunTotalXP: 0 });
-	} else if (run.challengeType === ChallengeType.tut) {
-		run.set({ active: false });
-		useGeneralStore
-			.getState()
-			.set({ battleTutProgress: BattleTutProgress.victoryMessage });
-	} else {
-		const xp = Object.values(xpMap).reduce((sum, each) => sum + each, 0);
-		run.set({
-			dmgMap:
-				run.challengeType === ChallengeType.regular ? carriedDamageOf(bs) : {},
-			encounters:
-				encounter.type === EnemyType.boss
-					? []
-					: run.encounters.filter(({ id }) => id !== encounter.id),
-			wildsRunTotalXP:
-				run.wildsRunTotalXP +
-				(run.challengeType === ChallengeType.wilds ? xp : 0),
-		});
-	}
+	const won = bs.winnerId === MY_ID;
+	closeBattle({ encounter, won, dmgMap: carriedDamageOf(bs), xpMap });
 	return xpMap;
 }
 
