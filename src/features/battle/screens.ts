@@ -1,6 +1,10 @@
 export { PetBattleScreen } from "./arena/PetBattleScreen";
 export { BattleDefeatScreen } from "./campaign/results/BattleDefeatScreen";
 export { BattleFoodScreen } from "./campaign/results/BattleFoodScreen";
+export { BattleHealScreen } from "./campaign/results/BattleHealScreen";
 export { BattleVictoryScreen } from "./campaign/results/BattleVictoryScreen";
+export { ChallengeRewardScreen } from "./campaign/results/ChallengeRewardScreen";
+export { ChallengerDefeatedScreen } from "./campaign/results/ChallengerDefeatedScreen";
 export { EndOfBattlePetScreen } from "./campaign/results/EndOfBattlePetScreen";
+export { NewChallengerScene as NewChallengerScreen } from "./campaign/results/NewChallengerScene";
 export { WildsRunEndedScreen } from "./campaign/results/WildsRunEndedScreen";
