@@ -1,4 +1,5 @@
 import { setTimeout as sleep } from "node:timers/promises";
+import { fileURLToPath } from "node:url";
 import { serveStatic } from "@hono/node-server/serve-static";
 import { fetchRequestHandler } from "@trpc/server/adapters/fetch";
 import type { Context } from "hono";
@@ -14,6 +15,9 @@ import {
 } from "./http";
 import { router } from "./router";
 import type { Store } from "./store";
+
+/** The files of the image host, by their paths there. */
+const IMAGE_HOST_FOLDER = fileURLToPath(new URL("files", import.meta.url));
 
 /** Only pages of this machine may read the answers: the game in a browser, the development server. */
 const allowLocalPages = (networkHost?: string) =>
@@ -77,6 +81,8 @@ export function gameApp(
 		z.object({ text: z.string() }).parse(await readJson(c));
 		return c.json({ ok: true });
 	});
+
+	app.get("/app/golden/*", serveStatic({ root: IMAGE_HOST_FOLDER }));
 
 	if (gameFolder) app.use(serveStatic({ root: gameFolder }));
 	return app.notFound((c) => c.json({ error: "Not found." }, 404));

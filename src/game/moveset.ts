@@ -1,6 +1,7 @@
 import type { Pet, PetMove } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
 import { usePetStore } from "#/state/pets";
+import { readOwnedPet } from "./petRecords";
 
 export const MOVESET_SIZE = 4;
 
@@ -16,12 +17,9 @@ export const cardOf = (
 	...pet.skillUnlockMap?.[skillId],
 });
 
-export const findPet = (petId?: string) =>
-	usePetStore.getState().pets.find(({ id }) => id === petId);
-
 /** Adds an unlocked move at the end. A full moveset takes it first, and drops its fourth. */
 export function addMove(petId: string, skillId: SkillId): boolean {
-	const pet = findPet(petId);
+	const pet = readOwnedPet(petId);
 	if (!pet?.skillUnlockMap?.[skillId] || isInMoveset(pet, skillId))
 		return false;
 	const old = pet.moves ?? [];
@@ -35,7 +33,7 @@ export function addMove(petId: string, skillId: SkillId): boolean {
 
 /** Refuses to remove a pet's only move. */
 export function removeMove(petId: string, skillId: SkillId): boolean {
-	const old = findPet(petId)?.moves ?? [];
+	const old = readOwnedPet(petId)?.moves ?? [];
 	const moves = old.filter((move) => move.skillId !== skillId);
 	if (moves.length === 0 || moves.length === old.length) return false;
 	usePetStore.getState().updatePet(petId, { moves });

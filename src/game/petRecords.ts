@@ -8,18 +8,24 @@ export type PetOrVisitor = Pet & Partial<Visit>;
 const withId = <T extends Pet>(pets: readonly T[], petId?: string) =>
 	pets.find(({ id }) => id === petId);
 
+export const readOwnedPet = (petId?: string): Pet | undefined =>
+	withId(usePetStore.getState().pets, petId);
+
+/** A change to another pet redraws nothing. */
+export const useOwnedPet = (petId?: string): Pet | undefined =>
+	usePetStore(({ pets }) => withId(pets, petId));
+
 /** The visitor with this id, else the owned pet, as the stores are now: for a press. */
 export function readPet(petId: string): PetOrVisitor | undefined {
 	return (
-		withId(useActivePetStore.getState().pets, petId) ??
-		withId(usePetStore.getState().pets, petId)
+		withId(useActivePetStore.getState().pets, petId) ?? readOwnedPet(petId)
 	);
 }
 
 /** The same for drawing. A change to another pet redraws nothing. */
 export function usePetById(petId?: string): PetOrVisitor | undefined {
 	const visitor = useActivePetStore(({ pets }) => withId(pets, petId));
-	const owned = usePetStore(({ pets }) => withId(pets, petId));
+	const owned = useOwnedPet(petId);
 	return visitor ?? owned;
 }
 

@@ -36,7 +36,7 @@ declare module "#/ui/navigation/navigation" {
 		};
 		PetMoveList: { petId: string };
 		MoveCardModal: { petId: string; skillId: SkillId; hideRemove?: boolean };
-		Talents: undefined;
+		Talents: { petId?: string } | undefined;
 		ViewTalent: { skillId: SkillId; petId?: string };
 		ChooseChallenger: undefined;
 		ExtraInfo: undefined;

@@ -8,3 +8,7 @@ export { ChallengerDefeatedScreen } from "./campaign/results/ChallengerDefeatedS
 export { EndOfBattlePetScreen } from "./campaign/results/EndOfBattlePetScreen";
 export { NewChallengerScene as NewChallengerScreen } from "./campaign/results/NewChallengerScene";
 export { WildsRunEndedScreen } from "./campaign/results/WildsRunEndedScreen";
+export { MoveCardModalScreen } from "./moves/MoveCardModalScreen";
+export { PetMoveListScreen } from "./moves/PetMoveListScreen";
+export { TalentsScreen } from "./moves/TalentsScreen";
+export { ViewTalentScreen } from "./moves/ViewTalentScreen";

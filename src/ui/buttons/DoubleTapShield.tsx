@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View, type ViewProps } from "react-native";
+import { Pressable, StyleSheet, View, type ViewProps } from "react-native";
 import { useTimeout } from "../hooks/timers";
 
 /** Longer than the pause within a double tap. */
@@ -15,7 +15,15 @@ export function DoubleTapShield({ children, ...rest }: ViewProps) {
 	return (
 		<View {...rest}>
 			{children}
-			{!settled && <View style={[StyleSheet.absoluteFill, { zIndex: 3 }]} />}
+			{!settled && (
+				// A plain view would hand the tap on to a backdrop around it.
+				<Pressable
+					accessible={false}
+					focusable={false}
+					onPress={() => {}}
+					style={[StyleSheet.absoluteFill, { zIndex: 3 }]}
+				/>
+			)}
 		</View>
 	);
 }

@@ -1,11 +1,11 @@
 import { useEffect } from "react";
+import { useOwnedPet } from "#/game/petRecords";
 import {
 	useCovered,
 	useNavigation,
 	useRouteParams,
 } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
-import { useOwnedPet } from "./useOwnedPet";
 import { ViewPetCard } from "./ViewPetCard";
 
 /** The card of a visitor that was kept a moment ago. */

@@ -1,6 +1,7 @@
 import { memo, useState } from "react";
 import { Keyboard, View } from "react-native";
 import type { Pet } from "#/data/pet";
+import { useOwnedPet } from "#/game/petRecords";
 import { isAndroid } from "#/platform/build";
 import { usePetStore } from "#/state/pets";
 import { petColors } from "#/ui/backgrounds/petColors";
@@ -9,7 +10,6 @@ import { Swiper } from "#/ui/layout/Swiper";
 import { useRouteParams } from "#/ui/navigation/navigation";
 import { lightTheme } from "#/ui/theme";
 import { sortAndFilterPets, sortInfoOf } from "../list/sortAndFilterPets";
-import { useOwnedPet } from "./useOwnedPet";
 import { ViewPetCard } from "./ViewPetCard";
 
 /** Follows its pet's record; a pet that leaves keeps its page, as it was at the opening. */

@@ -1,0 +1,86 @@
+import type { SkillUnlock } from "#/data/pet";
+import { SkillId } from "#/data/skillIds";
+import { SpeciesId } from "#/data/species";
+import { skillMap } from "#/game/battle/skills/registry";
+import { type Skill, SkillUnlockStage } from "#/game/battle/skills/skill";
+import {
+	type CardStep,
+	getPrice,
+	getUnlockedStage,
+	inGems,
+	nextCardStep,
+	priceOfStep,
+} from "#/game/cardPrices";
+import { pay } from "#/game/paying";
+import { readOwnedPet } from "#/game/petRecords";
+import { trackEvent } from "#/platform/analytics";
+import { useMainStore } from "#/state/main";
+import { usePetStore } from "#/state/pets";
+
+const steps: Record<CardStep, { event: string; adds: SkillUnlock }> = {
+	unlock: { event: "UnlockCard", adds: {} },
+	upgrade: { event: "UpgradeCard", adds: { upgraded: true } },
+	golden: { event: "GoldenCard", adds: { golden: true } },
+};
+
+/** Pays for a card's step and takes it, if it is still the next one and the balance covers it. */
+export function buyCardStep(
+	petId: string,
+	skillId: SkillId,
+	step: CardStep,
+	currency: "points" | "gems",
+): boolean {
+	const pet = readOwnedPet(petId);
+	const skill = skillMap[skillId];
+	if (!pet || nextCardStep(pet, skill) !== step) return false;
+	const price = priceOfStep(step, skill);
+	const [pointsSpent, zg] =
+		currency === "points" ? [price, 0] : [0, inGems(price)];
+	const { skillPoints = 0, skillUnlockMap: cards } = pet;
+	if (currency === "points" ? price > skillPoints : !pay({ zg })) return false;
+
+	const { event, adds } = steps[step];
+	void trackEvent(event, {
+		species: SpeciesId[pet.speciesId],
+		skill: SkillId[skillId],
+		pointsSpent,
+		zg,
+	});
+	usePetStore.getState().updatePet(petId, {
+		skillPoints: skillPoints - pointsSpent,
+		skillUnlockMap: { ...cards, [skillId]: { ...cards?.[skillId], ...adds } },
+	});
+	return true;
+}
+
+export function getUnlockInfoForStage(stage: SkillUnlockStage): SkillUnlock {
+	if (stage >= SkillUnlockStage.Golden) return { golden: true, upgraded: true };
+	return stage === SkillUnlockStage.Upgraded ? { upgraded: true } : {};
+}
+
+export type TalentCurrency = "bm" | "points";
+
+/** The talents' way up the ladder: one stage on from `stage`, whether the skill has an upgrade or not. */
+export function buyTalent(
+	petId: string,
+	skill: Skill,
+	stage: SkillUnlockStage,
+	currency: TalentCurrency,
+): boolean {
+	const pet = readOwnedPet(petId);
+	if (!pet || getUnlockedStage(pet, skill) !== stage) return false;
+	const price = getPrice(skill.tier || 1, stage);
+	const { skillPoints = 0 } = pet;
+	const main = useMainStore.getState();
+	if (price > (currency === "bm" ? main.bm : skillPoints)) return false;
+
+	if (currency === "bm") main.set({ bm: main.bm - price });
+	usePetStore.getState().updatePet(petId, {
+		skillPoints: currency === "bm" ? skillPoints : skillPoints - price,
+		skillUnlockMap: {
+			...pet.skillUnlockMap,
+			[skill.id]: getUnlockInfoForStage(stage + 1),
+		},
+	});
+	return true;
+}

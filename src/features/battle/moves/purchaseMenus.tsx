@@ -1,0 +1,67 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import type { Pet } from "#/data/pet";
+import type { SkillId } from "#/data/skillIds";
+import { skillMap } from "#/game/battle/skills/registry";
+import { type CardStep, priceOfStep } from "#/game/cardPrices";
+import { plovanText } from "#/i18n";
+import { ActionButton } from "#/ui/buttons/ActionButton";
+import { MyLabel } from "#/ui/text/MyText";
+import { BuyCardOptions } from "./BuyCardOptions";
+import { buyCardStep } from "./buyCard";
+
+const titles: Record<CardStep, () => string> = {
+	unlock: () => plovanText("ui:unlock_for_19085c6b64", "Unlock for:"),
+	upgrade: () => plovanText("ui:upgrade_for_d9ec4f90f7", "Upgrade for:"),
+	golden: () => plovanText("ui:golden_for_0e6cb6b7c8", "Golden for:"),
+};
+
+interface CardOfPet {
+	pet: Pet;
+	skillId: SkillId;
+}
+
+function StepMenu(
+	props: CardOfPet & {
+		step: CardStep;
+		onBought?: () => void;
+		children?: ReactNode;
+	},
+) {
+	const { pet, skillId, step } = props;
+	function buy(pointsSpent: number) {
+		if (buyCardStep(pet.id, skillId, step, pointsSpent ? "points" : "gems"))
+			props.onBought?.();
+	}
+	return (
+		<View style={{ alignItems: "center", gap: 10 }}>
+			<MyLabel white fs={12}>
+				{titles[step]()}
+			</MyLabel>
+			<BuyCardOptions
+				pet={pet}
+				price={priceOfStep(step, skillMap[skillId])}
+				onBuy={buy}
+			/>
+			{props.children}
+		</View>
+	);
+}
+
+export function MoveUnlockMenu(props: CardOfPet) {
+	return <StepMenu {...props} step="unlock" />;
+}
+
+export function MoveCardUpgradeOrGoldenMenu({
+	golden,
+	onBack,
+	...card
+}: CardOfPet & { golden: boolean; onBack: () => void }) {
+	return (
+		<StepMenu {...card} step={golden ? "golden" : "upgrade"} onBought={onBack}>
+			<ActionButton buttonType="Negative" onPress={onBack}>
+				{plovanText("ui:cancel_19766ed6cc", "Cancel")}
+			</ActionButton>
+		</StepMenu>
+	);
+}
