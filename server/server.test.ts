@@ -46,6 +46,22 @@ test("tells the time, a turned clock's time, or nothing useful", async () => {
 	expect((await ask()).status).toBe(503);
 });
 
+test("serves a golden card's video in pieces, as players ask for it, and nothing beside the videos", async () => {
+	const ask = (file: string) =>
+		fetch(`${server.address}/app/golden/${file}`, {
+			headers: { range: "bytes=4-7" },
+		});
+	const video = await ask("Poke.mp4");
+	expect([
+		video.status,
+		video.headers.get("content-type"),
+		await video.text(),
+	]).toEqual([206, "video/mp4", "ftyp"]);
+	for (const file of ["Diminish.mp4", "..%2F..%2F..%2Fstore.ts"]) {
+		expect((await ask(file)).status).toBe(404);
+	}
+});
+
 test("can lose an answer after the call has taken effect", async () => {
 	await order("/next-answer", { drop: true });
 	await expect(

@@ -9,6 +9,12 @@ export const cardBanner = (
 ): Drawing => [
 	gradient(id, [top, bottom]),
 	fill(bottom, "M0 9H45V34H0L8 21.5ZM198 9H153V34H198L190 21.5Z"),
+	// The darkest tails would be lost on a dark page.
+	line(
+		"#ffffff33",
+		1,
+		"M16 9.5H1L8.5 21.5 1 33.5H44M182 9.5H197L189.5 21.5 197 33.5H154",
+	),
 	fill(
 		"#000",
 		"M20 29H45V34ZM178 29H153V34ZM13 9h6l4 20H20ZM185 9h-6l-4 20h3Z",

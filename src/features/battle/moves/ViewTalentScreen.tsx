@@ -97,7 +97,7 @@ export function ViewTalentScreen() {
 	const nav = useNavigation();
 	return (
 		<ThemeProvider theme={skevTheme}>
-			<Backdrop style={{ backgroundColor: "rgba(0, 0, 0, 0.8)" }}>
+			<Backdrop style={{ backgroundColor: "rgba(8, 8, 24, 0.92)" }}>
 				<KeepsOpen>
 					<BigMoveCard move={{ skillId }} noMarginTop noAnimation />
 				</KeepsOpen>
