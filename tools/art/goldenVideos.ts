@@ -14,12 +14,12 @@ import { inSnakeCase } from "../../src/lib/wording";
 import { markup } from "./sheet";
 
 const OUT = "server/files/app/golden";
-const SIDE = 384;
+const SIDE = 400;
 const FRAMES = 90;
 const FRAMES_A_SECOND = 30;
 
 const thumbnailOf = (name: string) =>
-	`assets/pictures/ms_${inSnakeCase(name)}.webp`;
+	`assets/moves/ms_${inSnakeCase(name)}.webp`;
 
 /** Sparks that rise and twinkle. Each is unseen where its round begins and ends. */
 function sparks(time: number): string {

@@ -55,6 +55,7 @@ test("a disabled card takes no press, but its description does", () => {
 });
 
 test("a hit shortens the hp bar at once, and the pale bar follows once when told", async () => {
+	vi.useFakeTimers();
 	const onCaughtUp = vi.fn();
 	const bar = (percent: number, id?: string) => (
 		<LaggingHpBar

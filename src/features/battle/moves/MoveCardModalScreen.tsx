@@ -33,11 +33,7 @@ function CardArea({ children }: { children: ReactNode }) {
 	);
 	const flip = useOneShotProgress(200);
 	const flipping = useAnimatedStyle(() => ({
-		transform: [
-			{ perspective: 800 },
-			{ scale },
-			{ rotateX: `${90 * (1 - flip.value)}deg` },
-		],
+		transform: [{ scale }, { rotateX: `${90 * (1 - flip.value)}deg` }],
 	}));
 	// The margin holds a golden card's crest.
 	const area = { height: 300 * scale, marginTop: 30 * scale + height * 0.02 };

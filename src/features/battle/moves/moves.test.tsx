@@ -80,10 +80,10 @@ test("a card climbs from locked to golden, and each step is paid once", async ()
 test("one point or one gem too few buys nothing", async () => {
 	const game = await openCard(Germinate, { skillPoints: 19 }, 39);
 	await game.press("20 skill points");
-	expect(game.alert()?.title).toBe("Momo does not have enough skill points.");
+	expect(game.alert()).toContain("Momo does not have enough skill points.");
 	await game.press("OK");
 	await game.press("Or 40 gems");
-	expect(game.alert()?.title).toBe("Not enough zolt gems.");
+	expect(game.alert()).toContain("Not enough zolt gems.");
 	expect(buyCardStep(petId, Germinate, "unlock", "points")).toBe(false);
 	expect(buyCardStep(petId, Germinate, "unlock", "gems")).toBe(false);
 	expect([momo().skillUnlockMap, momo().skillPoints, gems()]).toEqual([
@@ -224,13 +224,13 @@ test("a talent is paid in the currency of its offer, one rank at a time", async 
 	const game = await renderScreen(
 		"Talents",
 		{ petId },
-		world({ ...knowing([Jitters]), skillPoints: 100 }, { bm: 60 }),
+		world({ ...knowing([Poke]), skillPoints: 100 }, { bm: 60 }),
 	);
-	await game.press("Jitters");
+	await game.press("Poke");
 	await game.pressTwice(
-		"Upgrade Jitters for 50 Battle Matter? You have 60 Battle Matter.",
+		"Upgrade Poke for 50 Battle Matter? You have 60 Battle Matter.",
 	);
-	expect(game.alert()?.message).toBe("Jitters is currently Rank 1.");
+	expect(game.alert()).toContain("Poke is currently Rank 1.");
 	await game.press("Yes");
 	expect([
 		game.route(),
@@ -238,16 +238,16 @@ test("a talent is paid in the currency of its offer, one rank at a time", async 
 		momo().skillPoints,
 	]).toEqual(["Talents", 10, 100]);
 
-	await game.press("Jitters");
+	await game.press("Poke");
 	expect(
 		screen.getByRole("button", { name: /100 Battle Matter/ }).ariaDisabled,
 	).toBe("true");
 	await game.press(
-		"Upgrade Jitters for 100 Training Points? You have 100 Training Points.",
+		"Upgrade Poke for 100 Training Points? You have 100 Training Points.",
 	);
 	await game.press("Yes");
 	expect([momo().skillUnlockMap, momo().skillPoints]).toEqual([
-		{ [Jitters]: { golden: true, upgraded: true } },
+		{ [Poke]: { golden: true, upgraded: true } },
 		0,
 	]);
 });
