@@ -38,7 +38,7 @@ export const BattleField = memo(function BattleField({
 	const { top } = useSafeAreaInsets();
 	const { height } = useViewDimensions();
 	// A tall screen's spare room goes above the pets, so that they stand on the ground.
-	const sky = clampNum((height - top - 640) * 0.55, 0, 160);
+	const sky = clampNum((height - top - 640) * 0.4, 0, 160);
 
 	const bothSides = (draw: (side: Side) => ReactNode) =>
 		bs.players.map(({ id, pets }) => (

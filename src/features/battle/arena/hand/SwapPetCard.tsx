@@ -58,6 +58,7 @@ export const SwapPetCard = memo(function SwapPetCard(props: {
 					.join(", ")}
 				disabled={Boolean(exhausted)}
 				onPress={props.onPress}
+				style={styles.backing}
 			>
 				<View style={[styles.card, exhausted ? styles.dimmed : null]}>
 					<View style={styles.portrait}>
@@ -105,6 +106,8 @@ export const SwapPetCard = memo(function SwapPetCard(props: {
 });
 
 const styles = StyleSheet.create({
+	// A dimmed card stays readable on any landscape.
+	backing: { backgroundColor: darkTheme.pageBg, borderRadius: 14 },
 	card: { borderRadius: 14, overflow: "hidden", width: 160 },
 	dimmed: { opacity: 0.3 },
 	portrait: { alignItems: "center", padding: 12 },
