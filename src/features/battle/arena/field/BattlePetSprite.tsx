@@ -99,7 +99,7 @@ const Figure = memo(function Figure(props: {
 	}));
 	return (
 		<AppearanceAnimation>
-			<Animated.View style={[props.motion, fading]}>
+			<Animated.View testID="fighter" style={[props.motion, fading]}>
 				<PetSprite
 					pet={looks}
 					size={size}

@@ -14,12 +14,15 @@ import {
 import type { ShownDisplay } from "#/game/battle/engine/playback";
 import { OPP_ID, type PlayerId } from "#/game/battle/engine/records";
 import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { BattleStatIcon } from "#/ui/pictures/BattleStatIcon";
 import { NamedEffectIcon } from "#/ui/pictures/NamedEffectIcon";
 import { ItemSprite } from "#/ui/sprites/ItemSprite";
 import { useBattleDisplayContext, useRemoveRecord } from "../contexts";
 import { BigIconAnimation } from "./BigIconAnimation";
 import { DmgNumber } from "./DmgNumber";
+import { type Spacing, spaceOut } from "./spacing";
+import { boxSideOf, FIELD_MARGIN } from "./spriteLayout";
 import { IMPACT_BEFORE_END } from "./usePetMotionAtom";
 
 const dmgColors: Partial<
@@ -31,84 +34,77 @@ const dmgColors: Partial<
 };
 
 const BIG_ICON = { width: 100, height: 100 };
-/** The hits of a flurry come in one instant; this far apart, each number can be read. */
-const NUMBER_SPACING_MS = 240;
 
 /** The numbers, words and big icons over one side. */
 export function DmgHealWordAtom({ playerId }: { playerId: PlayerId }) {
 	const { battleDisplay } = useBattleDisplayContext();
 	const remove = useRemoveRecord();
-	let wait = 0;
+	const [known] = useState(() => new WeakMap<ShownDisplay, Spacing>());
 	return (
 		<View style={styles.side}>
-			{battleDisplay.map((record) => {
-				const { type } = record.display;
-				const isShown =
-					record.playerId === playerId && type !== DisplayType.nothing;
-				const isNumber = isShown && type === DisplayType.dmg;
-				const delay = isNumber ? wait : 0;
-				wait = Math.max(
-					wait + (isNumber ? NUMBER_SPACING_MS : 0) - record.sleep,
-					0,
-				);
-				return (
-					isShown && (
-						<Floating
-							key={record.id}
-							record={record}
-							delay={delay}
-							remove={remove}
-						/>
-					)
-				);
-			})}
+			{spaceOut(battleDisplay, playerId, known).map((spaced) => (
+				<Floating key={spaced.record.id} {...spaced} remove={remove} />
+			))}
 		</View>
 	);
 }
 
-interface Play {
-	duration: number;
-	zIndex: number;
-	onFinish: () => void;
+interface Shown<Display> {
+	display: Display;
+	play: {
+		duration: number;
+		zIndex: number;
+		down: number;
+		onFinish: () => void;
+	};
+	/** On the enemy's side. */
+	reverse: boolean;
 }
 
 const Floating = memo(function Floating(props: {
 	record: ShownDisplay;
-	/** Until the number before it has made room. */
-	delay: number;
+	spacing: Spacing;
 	remove: (id: string) => void;
 }) {
 	usePlovanLanguage();
-	const [delay] = useState(props.delay);
 	const { id, playerId, display, duration, zIndex } = props.record;
-	const play = { duration, zIndex, onFinish: () => props.remove(id) };
+	const { delay, down } = props.spacing;
+	const shown = {
+		play: { duration, zIndex, down, onFinish: () => props.remove(id) },
+		reverse: playerId === OPP_ID,
+	};
 	switch (display.type) {
 		case DisplayType.dmg:
-			return <Hit display={display} play={play} delay={delay} />;
+			return <Hit {...shown} display={display} delay={delay} />;
 		case DisplayType.fx:
-			return <ElementWord display={display} play={play} />;
+			return <ElementWord {...shown} display={display} />;
 		case DisplayType.word:
-			return (
-				<Word display={display} play={play} reverse={playerId === OPP_ID} />
-			);
+			return <Word {...shown} display={display} />;
 		case DisplayType.bigIconWord:
-			return <BigIconWord display={display} play={play} />;
+			return <BigIconWord {...shown} display={display} />;
 		default:
 			return null;
 	}
 });
 
 /** A word that shows as its record's blow lands, and goes with the record. */
-const exclaimed = ({ duration, zIndex }: Play, delay = 0) => ({
-	delay: delay + Math.max(duration - IMPACT_BEFORE_END, 0),
-	duration,
-	zIndex,
+const exclaimed = (play: Shown<unknown>["play"], delay = 0) => ({
+	...play,
+	onFinish: undefined,
+	delay: delay + Math.max(play.duration - IMPACT_BEFORE_END, 0),
 	fillColor: "#fff",
 	textSize: 24,
 });
 
-function Hit(props: { display: DmgDisplay; play: Play; delay: number }) {
-	const { display, play, delay } = props;
+function Hit({
+	display,
+	play,
+	reverse,
+	delay,
+}: Shown<DmgDisplay> & { delay: number }) {
+	const { width } = useViewDimensions();
+	const outer = FIELD_MARGIN + boxSideOf(width) / 2;
+	const inner = width - outer;
 	return (
 		<>
 			<DmgNumber
@@ -118,6 +114,11 @@ function Hit(props: { display: DmgDisplay; play: Play; delay: number }) {
 				dmg={display.dmg}
 				isCrit={display.crit}
 				posOp=""
+				room={
+					reverse
+						? { left: inner, right: outer }
+						: { left: outer, right: inner }
+				}
 			/>
 			{display.crit && (
 				<WordAnimation
@@ -129,7 +130,7 @@ function Hit(props: { display: DmgDisplay; play: Play; delay: number }) {
 	);
 }
 
-function ElementWord({ display, play }: { display: FxDisplay; play: Play }) {
+function ElementWord({ display, play }: Shown<FxDisplay>) {
 	const element = display.boostedElement ?? display.weakElement;
 	if (typeof element !== "number") return null;
 	return (
@@ -146,16 +147,16 @@ function ElementWord({ display, play }: { display: FxDisplay; play: Play }) {
 	);
 }
 
-function Word(props: { display: WordDisplay; play: Play; reverse: boolean }) {
-	const { text, wordStyle, statIcon, ...looks } = props.display;
+function Word({ display, play, reverse }: Shown<WordDisplay>) {
+	const { text, wordStyle, statIcon, ...looks } = display;
 	return (
 		<WordAnimation
 			fillColor="#000"
 			{...looks}
 			{...(wordStyle && wordStyles[wordStyle])}
-			{...props.play}
+			{...play}
 			text={renderPlovanMessage(text)}
-			reverse={props.reverse}
+			reverse={reverse}
 			icon={
 				statIcon && <BattleStatIcon stat={statIcon} width={16} height={16} />
 			}
@@ -163,29 +164,31 @@ function Word(props: { display: WordDisplay; play: Play; reverse: boolean }) {
 	);
 }
 
-function BigIconWord(props: { display: BigIconWordDisplay; play: Play }) {
-	const { text, wordStyle, namedIcon, statIcon, itemId } = props.display;
-	const { duration, zIndex } = props.play;
+/** The icon lies under all words and numbers, also those that came before it. */
+function BigIconWord({ display, play }: Shown<BigIconWordDisplay>) {
+	const { text, wordStyle, namedIcon, statIcon, itemId } = display;
 	return (
-		<View style={[StyleSheet.absoluteFill, styles.centred, { zIndex }]}>
+		<>
+			<View style={[StyleSheet.absoluteFill, styles.centred]}>
+				<View style={styles.underWord}>
+					<BigIconAnimation duration={play.duration}>
+						{namedIcon !== undefined && (
+							<NamedEffectIcon battleEffectId={namedIcon} {...BIG_ICON} />
+						)}
+						{statIcon && <BattleStatIcon stat={statIcon} {...BIG_ICON} />}
+						{itemId !== undefined && (
+							<ItemSprite itemId={itemId} frameSize={BIG_ICON.width} />
+						)}
+					</BigIconAnimation>
+				</View>
+			</View>
 			<WordAnimation
-				{...props.play}
+				{...play}
 				{...wordStyles[wordStyle]}
 				text={renderPlovanMessage(text)}
 				shortFadeIn
 			/>
-			<View style={styles.underWord}>
-				<BigIconAnimation duration={duration}>
-					{namedIcon !== undefined && (
-						<NamedEffectIcon battleEffectId={namedIcon} {...BIG_ICON} />
-					)}
-					{statIcon && <BattleStatIcon stat={statIcon} {...BIG_ICON} />}
-					{itemId !== undefined && (
-						<ItemSprite itemId={itemId} frameSize={BIG_ICON.width} />
-					)}
-				</BigIconAnimation>
-			</View>
-		</View>
+		</>
 	);
 }
 

@@ -9,6 +9,9 @@ import { usePlayOnce } from "#/components/move/usePlayOnce";
 
 export const DEFAULT_DMG_ANIMATION_DURATION = 1000;
 
+/** As a share of the font size. */
+const DIGIT_WIDTH = 0.6;
+
 /** A number that pops up over its parent, and falls away in an arc. */
 export function DmgNumber(props: {
 	dmg: number;
@@ -23,6 +26,8 @@ export function DmgNumber(props: {
 	after?: string;
 	isCrit?: boolean;
 	zIndex?: number;
+	/** From its middle to the screen's edges, within which it stays. */
+	room?: { left: number; right: number };
 	onFinish?: () => void;
 }) {
 	const {
@@ -39,15 +44,29 @@ export function DmgNumber(props: {
 		easing: Easing.inOut(Easing.quad),
 		onFinish: props.onFinish,
 	});
+	const text = `${dmg >= 0 ? posOp : negOp}${Math.abs(dmg)}${after}`;
+	const fontSize = props.isCrit ? 96 : 48;
+	const width = text.length * fontSize * DIGIT_WIDTH;
+	const { room = { left: Infinity, right: Infinity } } = props;
 	const falling = useAnimatedStyle(() => {
 		const p = progress.value;
 		const x = -50 * p;
+		const scale = Math.min(
+			interpolate(p, [0, 0.025, 0.05, 1], [0, 0.5, 2, 0.3]),
+			(room.left + room.right) / width,
+		);
+		const half = (width * scale) / 2;
 		return {
 			opacity: interpolate(p, [0, 0.8, 1], [1, 1, 0]),
 			transform: [
 				{ translateY: 0.1 * (-x - 10) ** 2 - 10 },
-				{ translateX: x },
-				{ scale: interpolate(p, [0, 0.025, 0.05, 1], [0, 0.5, 2, 0.3]) },
+				{
+					translateX: Math.max(
+						half - room.left,
+						Math.min(x, room.right - half),
+					),
+				},
+				{ scale },
 			],
 		};
 	});
@@ -55,8 +74,8 @@ export function DmgNumber(props: {
 		<View pointerEvents="none" style={[styles.area, { left, zIndex }]}>
 			<Animated.View style={falling}>
 				<OutlinedText
-					text={`${dmg >= 0 ? posOp : negOp}${Math.abs(dmg)}${after}`}
-					fontSize={props.isCrit ? 96 : 48}
+					text={text}
+					fontSize={fontSize}
 					strokeWidth={2}
 					fillColor={props.fillColor}
 					strokeColor={props.borderColor ?? "#FFFFFF"}

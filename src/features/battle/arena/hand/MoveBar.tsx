@@ -77,6 +77,7 @@ export const MoveBar = memo(function MoveBar(
 			{!isAnimating && (
 				<>
 					<Invitation
+						isCovered={selected !== undefined}
 						bottom={barHeight + 8}
 						isFirstTime={props.battleTutProgress === BattleTutProgress.start}
 					/>
@@ -141,12 +142,20 @@ export const MoveBar = memo(function MoveBar(
 	);
 });
 
-function Invitation(props: { bottom: number; isFirstTime: boolean }) {
+function Invitation(props: {
+	bottom: number;
+	isFirstTime: boolean;
+	/** The big card stands where it does. */
+	isCovered: boolean;
+}) {
 	usePlovanLanguage();
 	return (
 		<View
 			pointerEvents="none"
-			style={[styles.invitation, { bottom: props.bottom }]}
+			style={[
+				styles.invitation,
+				{ bottom: props.bottom, opacity: props.isCovered ? 0 : 1 },
+			]}
 		>
 			{props.isFirstTime && (
 				<FadeIn delay={500} style={styles.hint}>
