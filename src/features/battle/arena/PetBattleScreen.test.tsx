@@ -40,21 +40,29 @@ async function fight(
 		{ ...params, ...given },
 		{ ...world, ...changes },
 	);
-	await game.wait(A_TURN);
-	async function play(move: string, wait = A_TURN) {
+	/** Until the player is asked again, or the battle is over. */
+	async function watch() {
+		for (let waited = 0; waited < A_TURN; waited += 500) {
+			await game.wait(500);
+			if (game.route() !== "PetBattle" || screen.queryByText(/^choose a/i))
+				return;
+		}
+	}
+	await watch();
+	async function play(move: string, wait?: number) {
 		await game.press(move);
 		await game.pressTwice(`Play ${move}`);
-		await game.wait(wait);
+		await (wait ? game.wait(wait) : watch());
 	}
 	const events = (name: string) =>
 		(game.recorded("analytics") as { event?: string; properties?: object }[])
 			.filter(({ event }) => event === name)
 			.map(({ properties }) => properties);
-	return { game, play, events };
+	return { game, play, watch, events };
 }
 
 test("a victory hands on who fought, who began it fallen, and a skill point a move up to five", async () => {
-	const { game, play, events } = await fight(
+	const { game, watch, play, events } = await fight(
 		[
 			fighter("Asleep", 9),
 			fighter("Momo", 90, [SkillId.SkevStrike, ...harmless]),
@@ -69,7 +77,7 @@ test("a victory hands on who fought, who began it fallen, and a skill point a mo
 	await game.press("SWAP");
 	await game.press(/^Asleep.*Exhausted/);
 	await game.pressTwice(/^Pip/);
-	await game.wait(A_TURN);
+	await watch();
 	await play("Skev Strike");
 
 	expect(game.route()).toBe("BattleVictory");
@@ -93,7 +101,7 @@ test("a victory hands on who fought, who began it fallen, and a skill point a mo
 });
 
 test("a fallen pet is replaced without the foe striking, and the last one's fall is a defeat", async () => {
-	const { game, play } = await fight(
+	const { game, watch, play } = await fight(
 		[fighter("Momo", 1), fighter("Pip", 1)],
 		[fighter("Giant", 100)],
 	);
@@ -101,7 +109,7 @@ test("a fallen pet is replaced without the foe striking, and the last one's fall
 	screen.getByText("CHOOSE A PET TO SEND OUT");
 	expect([control("SWAP"), control("Skev Strike")]).toEqual([null, null]);
 	await game.pressTwice(/^Pip/);
-	await game.wait(A_TURN);
+	await watch();
 	expect(control(/^Pip, level 1, (\d+) of \1 HP$/)).not.toBeNull();
 	await play("Skev Strike");
 	expect(game.route()).toBe("BattleDefeat");
@@ -109,7 +117,7 @@ test("a fallen pet is replaced without the foe striking, and the last one's fall
 });
 
 test("a swapping move asks for its pet, and costs nothing when it is called off", async () => {
-	const { game, play } = await fight(
+	const { game, watch, play } = await fight(
 		[fighter("Momo", 20, [SkillId.DingDong]), fighter("Pip", 20)],
 		[fighter("Wall", 100, harmless)],
 	);
@@ -119,13 +127,13 @@ test("a swapping move asks for its pet, and costs nothing when it is called off"
 	expect(control(/^Foe Wall, level 100, (\d+) of \1 HP$/)).not.toBeNull();
 	await play("Ding Dong");
 	await game.press(/^Pip/);
-	await game.wait(A_TURN);
+	await watch();
 	expect(control(/^Pip.*HP$/)).not.toBeNull();
 	expect(control(/^Foe Wall, level 100, (\d+) of \1 HP$/)).toBeNull();
 });
 
 test("swap and quit are locked while a card is on its way; quitting ends the run", async () => {
-	const { game, play, events } = await fight(
+	const { game, watch, play, events } = await fight(
 		[fighter("Momo", 20), fighter("Pip", 20)],
 		[fighter("Wall", 100, harmless)],
 	);
@@ -133,7 +141,7 @@ test("swap and quit are locked while a card is on its way; quitting ends the run
 	await game.press("SWAP");
 	await game.press("QUIT");
 	expect([control("BACK"), game.alert() ?? null]).toEqual([null, null]);
-	await game.wait(A_TURN);
+	await watch();
 	await game.press("QUIT");
 	await game.press("Yes");
 	expect(game.stack()).toEqual(["Plovan", "ChooseChallenger"]);
@@ -142,14 +150,14 @@ test("swap and quit are locked while a card is on its way; quitting ends the run
 });
 
 test("headphones give one free swap a move", async () => {
-	const { game, play } = await fight(
+	const { game, watch, play } = await fight(
 		[fighter("Momo", 50), fighter("Pip", 50)],
 		[fighter("Foe", 50)],
 		{ params: { playerTrinkets: [TrinketId.headphones] } },
 	);
 	await game.press("SWAP");
 	await game.press(/^Pip/);
-	await game.wait(A_TURN);
+	await watch();
 	expect(control(/^Pip, level 50, (\d+) of \1 HP$/)).not.toBeNull();
 	expect(control("SWAP")?.ariaDisabled).toBe("true");
 	await play("Skev Strike");

@@ -91,6 +91,8 @@ const Floating = memo(function Floating(props: {
 const exclaimed = (play: Shown<unknown>["play"], delay = 0) => ({
 	...play,
 	onFinish: undefined,
+	// Over the numbers that follow it, which are large enough to be read around it.
+	zIndex: play.zIndex + 100,
 	delay: delay + Math.max(play.duration - IMPACT_BEFORE_END, 0),
 	fillColor: "#fff",
 	textSize: 24,

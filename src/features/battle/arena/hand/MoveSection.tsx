@@ -137,7 +137,7 @@ export const MoveSection = memo(function MoveSection(props: {
 	const stepBack = useLatest(() => {
 		if (!navigation.isFocused()) return false;
 		if (swapMenuOpen) setSwapMenuOpen(false);
-		else if (activeSkillId !== null) putCardBack();
+		else if (activeSkillId !== null && !isAnimating) putCardBack();
 		// Nothing lies under a battle: back would close the game in the middle of it.
 		else if (hasControls && !navigation.canGoBack()) void quit();
 		else return false;

@@ -4,10 +4,11 @@ import {
 	DisplayType,
 	type TimedDisplay,
 } from "#/game/battle/engine/displayRecords";
+import type { ShownDisplay } from "#/game/battle/engine/playback";
 import { MY_ID, OPP_ID } from "#/game/battle/engine/records";
 import { PetMotionType } from "#/game/battle/engine/steps";
 import { startBattle } from "#/testing/battle";
-import { spaceOut } from "./spacing";
+import { type Spacing, spaceOut } from "./spacing";
 import { motionFor } from "./usePetMotionAtom";
 
 const recordsOf = (skillId: SkillId, type: DisplayType) =>
@@ -20,11 +21,9 @@ const recordsOf = (skillId: SkillId, type: DisplayType) =>
 test.each([
 	["SkevStrike", DisplayType.dmg, "shortLunge", "knockback"],
 	["IceBreath", DisplayType.dmg, undefined, "knockback"],
-	["FrostArmor", DisplayType.bigIconWord, "hop", undefined],
+	["Gatekeep", DisplayType.bigIconWord, undefined, "hop"],
 ] as const)("%s moves its caster and its foe", (skill, type, mine, theirs) => {
-	const [record] = recordsOf(SkillId[skill], type) as [
-		TimedDisplay & { zIndex: number },
-	];
+	const [record] = recordsOf(SkillId[skill], type) as [ShownDisplay];
 	expect([motionFor(record, MY_ID), motionFor(record, OPP_ID)]).toEqual([
 		mine && PetMotionType[mine],
 		theirs && PetMotionType[theirs],
@@ -33,7 +32,7 @@ test.each([
 
 test("the numbers of a flurry show one after the other, and keep their turn when the first has gone", () => {
 	const hits = recordsOf(SkillId.LeafVolley, DisplayType.dmg);
-	const known = new WeakMap();
+	const known = new WeakMap<ShownDisplay, Spacing>();
 	const delays = (shown: typeof hits) =>
 		spaceOut(shown, OPP_ID, known).map(({ spacing }) => spacing.delay);
 	expect(delays(hits.slice(0, 3))).toEqual([0, 230, 460]);
