@@ -28,8 +28,6 @@ export function Balances({ pet }: { pet: Pet }) {
 							"{{name}} has\n<0>{{count}} skill point</0>",
 							"{{name}} has\n<0>{{count}} skill points</0>",
 							count,
-							// The name goes in after the tags are found.
-							{ name: "{{name}}" },
 						)}
 						count={count}
 						values={{ name: getPetDisplayName(pet) }}
