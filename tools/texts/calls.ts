@@ -122,7 +122,7 @@ export function readTextCalls(file: string, source: string): SourceTexts {
 			fault(call, `the English text of ${key} is no constant`);
 			return;
 		}
-		const values = form.plural ? rest[2] : rest[0];
+		const values = form.plural ? (rest[2] ?? richTextValues(call)) : rest[0];
 		const texts: [string] | [string, string] =
 			other === undefined ? [one] : [one, other];
 		add(call, key, texts, values, form.plural);
@@ -194,6 +194,21 @@ export function readTextCalls(file: string, source: string): SourceTexts {
 	}
 	visit(tree, false);
 	return { uses, faults };
+}
+
+/** A plural call that is a rich text's `defaults` gets its values from that element. */
+function richTextValues(call: ts.CallExpression) {
+	const attribute = call.parent.parent;
+	if (
+		!attribute ||
+		!ts.isJsxAttribute(attribute) ||
+		attribute.name.getText() !== "defaults"
+	)
+		return;
+	const given = attribute.parent.properties
+		.filter(ts.isJsxAttribute)
+		.find(({ name }) => name.getText() === "values")?.initializer;
+	return given && ts.isJsxExpression(given) ? given.expression : undefined;
 }
 
 function readValues(node: ts.Expression | undefined) {
