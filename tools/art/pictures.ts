@@ -4,6 +4,8 @@
  *
  *   npm run art:pictures                       all of them
  *   npm run art:pictures -- "Top hat" Leaf     only these, larger on the sheet
+ *
+ * A second sheet shows what is worn on a small, a wide and a tall creature.
  */
 import { mkdirSync, readdirSync, writeFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
@@ -13,12 +15,16 @@ import { ItemId } from "../../src/data/itemIds";
 import { vividColorMap } from "../../src/data/vividColors";
 import { Vivid } from "../../src/data/vivids";
 import { itemImgMap } from "../../src/ui/pictures/itemImages";
+import { animalHats } from "./items/animalHats";
 import type { Recipe } from "./items/brushes";
+import { costumeHats } from "./items/costumeHats";
+import { crowns } from "./items/crowns";
 import { dishes } from "./items/dishes";
 import { hats, vividCrown } from "./items/hats";
 import { scarves, vividScarf } from "./items/scarves";
 import { specialFoods } from "./items/specialFoods";
 import { treats } from "./items/treats";
+import { wornSheet } from "./items/worn";
 import { cell, label, markup, sheet } from "./sheet";
 
 const FOLDER = "assets/pictures";
@@ -36,7 +42,16 @@ function ofVivid(name: ItemName): Recipe | undefined {
 	return () => draw(colours, vivid);
 }
 
-const drawn = { ...hats, ...scarves, ...dishes, ...treats, ...specialFoods };
+const drawn = {
+	...hats,
+	...animalHats,
+	...costumeHats,
+	...crowns,
+	...scarves,
+	...dishes,
+	...treats,
+	...specialFoods,
+};
 const names = itemGroups.flatMap((group) => group.names);
 const recipes = names.flatMap((name): [ItemName, Recipe][] => {
 	const recipe = drawn[name] ?? ofVivid(name);
@@ -52,7 +67,8 @@ mkdirSync(FOLDER, { recursive: true });
 for (const [name, recipe] of chosen) {
 	const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">${markup(recipe())}</svg>`;
 	const fitTo = { mode: "width", value: SIDE * 2 } as const;
-	await sharp(new Resvg(svg, { fitTo }).render().asPng())
+	const font = { loadSystemFonts: false };
+	await sharp(new Resvg(svg, { fitTo, font }).render().asPng())
 		.resize(SIDE)
 		.webp({ quality: 75, alphaQuality: 85, effort: 6 })
 		.toFile(`${FOLDER}/${itemImgMap[ItemId[name]]}.webp`);
@@ -72,8 +88,7 @@ ${files.map((name) => `\t${name},\n`).join("")}};
 `,
 );
 
-const COLUMNS = wanted.length ? 5 : 12;
-const WIDTH = wanted.length ? 240 : 126;
+const [COLUMNS, WIDTH] = chosen.length <= 20 ? [5, 240] : [12, 126];
 const HEIGHT = WIDTH + 16;
 const cells = chosen.map(([name, recipe], i) => {
 	const inner = markup(recipe());
@@ -87,4 +102,5 @@ const cells = chosen.map(([name, recipe], i) => {
 });
 const rows = Math.ceil(cells.length / COLUMNS);
 sheet("pictures", COLUMNS * WIDTH, rows * HEIGHT, cells.join(""));
+wornSheet(chosen);
 console.log(`${files.length} of ${names.length} items have their picture`);

@@ -1,15 +1,20 @@
 // Written by tools/art/pictures.ts.
 import type { ImageSourcePropType } from "react-native";
+import adventure_buddy_hat from "../../../assets/pictures/adventure_buddy_hat.webp";
 import amanita_mushroom from "../../../assets/pictures/amanita_mushroom.webp";
 import arcane_crown from "../../../assets/pictures/arcane_crown.webp";
 import arcane_scarf from "../../../assets/pictures/arcane_scarf.webp";
 import backwards_cap from "../../../assets/pictures/backwards_cap.webp";
 import baseball_cap from "../../../assets/pictures/baseball_cap.webp";
+import bat_headband from "../../../assets/pictures/bat_headband.webp";
 import beat_up_styrofoam_cup from "../../../assets/pictures/beat_up_styrofoam_cup.webp";
 import bee_antennae from "../../../assets/pictures/bee_antennae.webp";
 import beef_noodle_soup from "../../../assets/pictures/beef_noodle_soup.webp";
 import beige_beret from "../../../assets/pictures/beige_beret.webp";
+import bejeweled_cowboy_hat from "../../../assets/pictures/bejeweled_cowboy_hat.webp";
+import bejeweled_crown from "../../../assets/pictures/bejeweled_crown.webp";
 import beret from "../../../assets/pictures/beret.webp";
+import berry_butterfly from "../../../assets/pictures/berry_butterfly.webp";
 import berry_lotus from "../../../assets/pictures/berry_lotus.webp";
 import berry_scarf from "../../../assets/pictures/berry_scarf.webp";
 import bewitched_bonnet from "../../../assets/pictures/bewitched_bonnet.webp";
@@ -21,18 +26,24 @@ import big_gulp_jasmine from "../../../assets/pictures/big_gulp_jasmine.webp";
 import big_gulp_oolong from "../../../assets/pictures/big_gulp_oolong.webp";
 import big_mushroom_hat from "../../../assets/pictures/big_mushroom_hat.webp";
 import blue_butterfly_chain from "../../../assets/pictures/blue_butterfly_chain.webp";
+import blue_morpho_butterfly from "../../../assets/pictures/blue_morpho_butterfly.webp";
 import blue_palm_cap from "../../../assets/pictures/blue_palm_cap.webp";
 import blue_ribbon_scarf from "../../../assets/pictures/blue_ribbon_scarf.webp";
 import bowl_of_rice from "../../../assets/pictures/bowl_of_rice.webp";
 import bunny_ears_2022 from "../../../assets/pictures/bunny_ears_2022.webp";
 import bunny_ears_2023 from "../../../assets/pictures/bunny_ears_2023.webp";
 import butternut_squash_soup from "../../../assets/pictures/butternut_squash_soup.webp";
+import cake_hat from "../../../assets/pictures/cake_hat.webp";
+import candy_butterfly from "../../../assets/pictures/candy_butterfly.webp";
+import candy_corn_hat from "../../../assets/pictures/candy_corn_hat.webp";
 import candy_lotus from "../../../assets/pictures/candy_lotus.webp";
+import carrot_angler_hat from "../../../assets/pictures/carrot_angler_hat.webp";
 import cataclysmic_crown from "../../../assets/pictures/cataclysmic_crown.webp";
 import cataclysmic_scarf from "../../../assets/pictures/cataclysmic_scarf.webp";
 import celestial_crown from "../../../assets/pictures/celestial_crown.webp";
 import celestial_scarf from "../../../assets/pictures/celestial_scarf.webp";
 import checkered_scarf from "../../../assets/pictures/checkered_scarf.webp";
+import chef_hat from "../../../assets/pictures/chef_hat.webp";
 import cherry_blossom_crown from "../../../assets/pictures/cherry_blossom_crown.webp";
 import chunky_knit_scarf from "../../../assets/pictures/chunky_knit_scarf.webp";
 import cleansing_tea from "../../../assets/pictures/cleansing_tea.webp";
@@ -42,10 +53,12 @@ import construction_hat from "../../../assets/pictures/construction_hat.webp";
 import coral_sun_hat from "../../../assets/pictures/coral_sun_hat.webp";
 import corrosive_crown from "../../../assets/pictures/corrosive_crown.webp";
 import corrosive_scarf from "../../../assets/pictures/corrosive_scarf.webp";
+import cosmic_butterfly from "../../../assets/pictures/cosmic_butterfly.webp";
 import cosmic_lotus from "../../../assets/pictures/cosmic_lotus.webp";
 import cosmic_scarf from "../../../assets/pictures/cosmic_scarf.webp";
 import cosmic_truffle from "../../../assets/pictures/cosmic_truffle.webp";
 import cosmos_flower from "../../../assets/pictures/cosmos_flower.webp";
+import cotton_candy_butterfly from "../../../assets/pictures/cotton_candy_butterfly.webp";
 import cotton_candy_scarf from "../../../assets/pictures/cotton_candy_scarf.webp";
 import cottton_candy_lotus from "../../../assets/pictures/cottton_candy_lotus.webp";
 import cowboy_hat from "../../../assets/pictures/cowboy_hat.webp";
@@ -54,8 +67,13 @@ import cryptic_crown from "../../../assets/pictures/cryptic_crown.webp";
 import cryptic_scarf from "../../../assets/pictures/cryptic_scarf.webp";
 import daisy_chain from "../../../assets/pictures/daisy_chain.webp";
 import dandelion from "../../../assets/pictures/dandelion.webp";
+import dark_crown from "../../../assets/pictures/dark_crown.webp";
+import death_cap_mushroom from "../../../assets/pictures/death_cap_mushroom.webp";
+import deer_antlers from "../../../assets/pictures/deer_antlers.webp";
 import deer_scarf from "../../../assets/pictures/deer_scarf.webp";
 import dream_reaper from "../../../assets/pictures/dream_reaper.webp";
+import duck from "../../../assets/pictures/duck.webp";
+import earth_crown from "../../../assets/pictures/earth_crown.webp";
 import easter_egg_2022 from "../../../assets/pictures/easter_egg_2022.webp";
 import easter_egg_2023 from "../../../assets/pictures/easter_egg_2023.webp";
 import easter_egg_hat_2022 from "../../../assets/pictures/easter_egg_hat_2022.webp";
@@ -70,37 +88,55 @@ import ethereal_scarf from "../../../assets/pictures/ethereal_scarf.webp";
 import fall_camel_scarf from "../../../assets/pictures/fall_camel_scarf.webp";
 import fathomless_crown from "../../../assets/pictures/fathomless_crown.webp";
 import fathomless_scarf from "../../../assets/pictures/fathomless_scarf.webp";
+import felt_fedora from "../../../assets/pictures/felt_fedora.webp";
+import fire_crown from "../../../assets/pictures/fire_crown.webp";
 import firecracker_pop from "../../../assets/pictures/firecracker_pop.webp";
+import flamingo_float_hat from "../../../assets/pictures/flamingo_float_hat.webp";
 import floral_crochet_hat from "../../../assets/pictures/floral_crochet_hat.webp";
 import fluffy_bunny_scarf_2022 from "../../../assets/pictures/fluffy_bunny_scarf_2022.webp";
 import fluffy_bunny_scarf_2023 from "../../../assets/pictures/fluffy_bunny_scarf_2023.webp";
+import frog_hat from "../../../assets/pictures/frog_hat.webp";
 import galbi_jim from "../../../assets/pictures/galbi_jim.webp";
+import ghost_hat_2022 from "../../../assets/pictures/ghost_hat_2022.webp";
 import ghost_mushroom from "../../../assets/pictures/ghost_mushroom.webp";
 import ginseng_tea from "../../../assets/pictures/ginseng_tea.webp";
 import golden_halo from "../../../assets/pictures/golden_halo.webp";
 import golden_lonely_coffee from "../../../assets/pictures/golden_lonely_coffee.webp";
+import gravity_butterfly from "../../../assets/pictures/gravity_butterfly.webp";
 import gravity_lotus from "../../../assets/pictures/gravity_lotus.webp";
 import gravity_scarf from "../../../assets/pictures/gravity_scarf.webp";
 import gray_lotus from "../../../assets/pictures/gray_lotus.webp";
 import green_ribbon_scarf from "../../../assets/pictures/green_ribbon_scarf.webp";
+import hibiscus_flower from "../../../assets/pictures/hibiscus_flower.webp";
 import hibiscus_tea from "../../../assets/pictures/hibiscus_tea.webp";
+import ice_cream_hat from "../../../assets/pictures/ice_cream_hat.webp";
 import ice_cream_sandwich from "../../../assets/pictures/ice_cream_sandwich.webp";
 import ice_flower from "../../../assets/pictures/ice_flower.webp";
+import icy_tiara from "../../../assets/pictures/icy_tiara.webp";
 import illusive_crown from "../../../assets/pictures/illusive_crown.webp";
 import illusive_scarf from "../../../assets/pictures/illusive_scarf.webp";
 import intoxicating_crown from "../../../assets/pictures/intoxicating_crown.webp";
 import intoxicating_scarf from "../../../assets/pictures/intoxicating_scarf.webp";
+import iridescent_butterfly from "../../../assets/pictures/iridescent_butterfly.webp";
 import jaded_crown from "../../../assets/pictures/jaded_crown.webp";
 import jaded_scarf from "../../../assets/pictures/jaded_scarf.webp";
 import jasmine_tea from "../../../assets/pictures/jasmine_tea.webp";
+import jester_hat from "../../../assets/pictures/jester_hat.webp";
 import kaisen_donburi from "../../../assets/pictures/kaisen_donburi.webp";
+import karen_hair from "../../../assets/pictures/karen_hair.webp";
+import kings_crown from "../../../assets/pictures/kings_crown.webp";
 import kousa from "../../../assets/pictures/kousa.webp";
+import laser_chicken_hat from "../../../assets/pictures/laser_chicken_hat.webp";
 import lavender_ribbon_scarf from "../../../assets/pictures/lavender_ribbon_scarf.webp";
 import leaf from "../../../assets/pictures/leaf.webp";
+import legionnaire_hat from "../../../assets/pictures/legionnaire_hat.webp";
 import lemon_dolphin_float from "../../../assets/pictures/lemon_dolphin_float.webp";
+import lonely_hat from "../../../assets/pictures/lonely_hat.webp";
 import lox_bagel from "../../../assets/pictures/lox_bagel.webp";
 import mac_and_cheese from "../../../assets/pictures/mac_and_cheese.webp";
 import maroon_ribbon_scarf from "../../../assets/pictures/maroon_ribbon_scarf.webp";
+import mermaid_tiara from "../../../assets/pictures/mermaid_tiara.webp";
+import metal_crown from "../../../assets/pictures/metal_crown.webp";
 import miso_ramen from "../../../assets/pictures/miso_ramen.webp";
 import moussaka from "../../../assets/pictures/moussaka.webp";
 import new_york_pizza from "../../../assets/pictures/new_york_pizza.webp";
@@ -108,16 +144,29 @@ import oolong_tea from "../../../assets/pictures/oolong_tea.webp";
 import orange_butterfly_chain from "../../../assets/pictures/orange_butterfly_chain.webp";
 import organic_acai_bowl from "../../../assets/pictures/organic_acai_bowl.webp";
 import organic_kale_salad from "../../../assets/pictures/organic_kale_salad.webp";
+import panic_ii_bucket_hat from "../../../assets/pictures/panic_ii_bucket_hat.webp";
+import panic_iii_bucket_hat from "../../../assets/pictures/panic_iii_bucket_hat.webp";
 import peach_dolphin_float from "../../../assets/pictures/peach_dolphin_float.webp";
+import pearl_cloche_hat from "../../../assets/pictures/pearl_cloche_hat.webp";
+import peony_wreath from "../../../assets/pictures/peony_wreath.webp";
 import pepperoni_slice from "../../../assets/pictures/pepperoni_slice.webp";
 import phantom_crown from "../../../assets/pictures/phantom_crown.webp";
 import phantom_scarf from "../../../assets/pictures/phantom_scarf.webp";
+import pile_of_snow_hat_2022 from "../../../assets/pictures/pile_of_snow_hat_2022.webp";
+import pilot_hat from "../../../assets/pictures/pilot_hat.webp";
 import pink_dandelion from "../../../assets/pictures/pink_dandelion.webp";
 import pink_palm_cap from "../../../assets/pictures/pink_palm_cap.webp";
+import pinwheel_hat from "../../../assets/pictures/pinwheel_hat.webp";
+import pirate_hat from "../../../assets/pictures/pirate_hat.webp";
+import pizza_hat from "../../../assets/pictures/pizza_hat.webp";
+import plunger_hat from "../../../assets/pictures/plunger_hat.webp";
 import pompom_hat from "../../../assets/pictures/pompom_hat.webp";
+import princess_hat from "../../../assets/pictures/princess_hat.webp";
+import pumpkin_hat_2022 from "../../../assets/pictures/pumpkin_hat_2022.webp";
 import pumpkin_pancakes from "../../../assets/pictures/pumpkin_pancakes.webp";
 import pumpkin_spice_latte from "../../../assets/pictures/pumpkin_spice_latte.webp";
 import purple_beanie from "../../../assets/pictures/purple_beanie.webp";
+import rainbow_butterfly from "../../../assets/pictures/rainbow_butterfly.webp";
 import rainbow_party_hat from "../../../assets/pictures/rainbow_party_hat.webp";
 import rainbow_scarf from "../../../assets/pictures/rainbow_scarf.webp";
 import red_bowtie from "../../../assets/pictures/red_bowtie.webp";
@@ -125,48 +174,73 @@ import red_hat from "../../../assets/pictures/red_hat.webp";
 import red_horns from "../../../assets/pictures/red_horns.webp";
 import red_pumpkin_scarf from "../../../assets/pictures/red_pumpkin_scarf.webp";
 import red_ribbon_scarf from "../../../assets/pictures/red_ribbon_scarf.webp";
+import red_sunglasses from "../../../assets/pictures/red_sunglasses.webp";
 import rejuvenation_root from "../../../assets/pictures/rejuvenation_root.webp";
 import resolute_crown from "../../../assets/pictures/resolute_crown.webp";
 import resolute_scarf from "../../../assets/pictures/resolute_scarf.webp";
 import retro_pink_flower_collar from "../../../assets/pictures/retro_pink_flower_collar.webp";
+import royal_dragon_crown from "../../../assets/pictures/royal_dragon_crown.webp";
 import ruby_hair_bow from "../../../assets/pictures/ruby_hair_bow.webp";
+import santa_hat from "../../../assets/pictures/santa_hat.webp";
 import sea_dolphin_float from "../../../assets/pictures/sea_dolphin_float.webp";
+import seaside_butterfly from "../../../assets/pictures/seaside_butterfly.webp";
 import seaside_lotus from "../../../assets/pictures/seaside_lotus.webp";
 import seaside_scarf from "../../../assets/pictures/seaside_scarf.webp";
+import serpent_hat from "../../../assets/pictures/serpent_hat.webp";
 import shitake_mushroom from "../../../assets/pictures/shitake_mushroom.webp";
+import silk_top_hat from "../../../assets/pictures/silk_top_hat.webp";
 import sleepy_hat from "../../../assets/pictures/sleepy_hat.webp";
 import snow_cone from "../../../assets/pictures/snow_cone.webp";
 import something_park_cone from "../../../assets/pictures/something_park_cone.webp";
+import special_top_hat from "../../../assets/pictures/special_top_hat.webp";
+import spider_hat from "../../../assets/pictures/spider_hat.webp";
+import squid_hat from "../../../assets/pictures/squid_hat.webp";
+import sunset_butterfly from "../../../assets/pictures/sunset_butterfly.webp";
 import sunset_lotus from "../../../assets/pictures/sunset_lotus.webp";
 import sunset_scarf from "../../../assets/pictures/sunset_scarf.webp";
 import tartarean_crown from "../../../assets/pictures/tartarean_crown.webp";
 import tartarean_scarf from "../../../assets/pictures/tartarean_scarf.webp";
+import tinfoil_hat from "../../../assets/pictures/tinfoil_hat.webp";
+import titanium_tiara from "../../../assets/pictures/titanium_tiara.webp";
 import top_hat from "../../../assets/pictures/top_hat.webp";
 import tropical_wreath from "../../../assets/pictures/tropical_wreath.webp";
 import turquoise_heart_collar from "../../../assets/pictures/turquoise_heart_collar.webp";
+import turtle_hat from "../../../assets/pictures/turtle_hat.webp";
 import uni_caviar_toast from "../../../assets/pictures/uni_caviar_toast.webp";
+import unicorn_horn from "../../../assets/pictures/unicorn_horn.webp";
 import unidentified_crown from "../../../assets/pictures/unidentified_crown.webp";
 import unidentified_scarf from "../../../assets/pictures/unidentified_scarf.webp";
 import vichyssoise from "../../../assets/pictures/vichyssoise.webp";
+import viking_hat from "../../../assets/pictures/viking_hat.webp";
 import warm_pink_scarf from "../../../assets/pictures/warm_pink_scarf.webp";
+import water_crown from "../../../assets/pictures/water_crown.webp";
+import watermelon_hat from "../../../assets/pictures/watermelon_hat.webp";
+import witch_hat_2022 from "../../../assets/pictures/witch_hat_2022.webp";
 import wizard_cape from "../../../assets/pictures/wizard_cape.webp";
 import wizard_hat from "../../../assets/pictures/wizard_hat.webp";
+import wood_crown from "../../../assets/pictures/wood_crown.webp";
 import xiao_long_bao from "../../../assets/pictures/xiao_long_bao.webp";
 import yellow_palm_cap from "../../../assets/pictures/yellow_palm_cap.webp";
 import yellow_ribbon_scarf from "../../../assets/pictures/yellow_ribbon_scarf.webp";
+import zolt_gluttony_hat from "../../../assets/pictures/zolt_gluttony_hat.webp";
 
 /** The packaged file of each picture, by its name. */
 export const pictureFiles: Record<string, ImageSourcePropType> = {
+	adventure_buddy_hat,
 	amanita_mushroom,
 	arcane_crown,
 	arcane_scarf,
 	backwards_cap,
 	baseball_cap,
+	bat_headband,
 	beat_up_styrofoam_cup,
 	bee_antennae,
 	beef_noodle_soup,
 	beige_beret,
+	bejeweled_cowboy_hat,
+	bejeweled_crown,
 	beret,
+	berry_butterfly,
 	berry_lotus,
 	berry_scarf,
 	bewitched_bonnet,
@@ -178,18 +252,24 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	big_gulp_oolong,
 	big_mushroom_hat,
 	blue_butterfly_chain,
+	blue_morpho_butterfly,
 	blue_palm_cap,
 	blue_ribbon_scarf,
 	bowl_of_rice,
 	bunny_ears_2022,
 	bunny_ears_2023,
 	butternut_squash_soup,
+	cake_hat,
+	candy_butterfly,
+	candy_corn_hat,
 	candy_lotus,
+	carrot_angler_hat,
 	cataclysmic_crown,
 	cataclysmic_scarf,
 	celestial_crown,
 	celestial_scarf,
 	checkered_scarf,
+	chef_hat,
 	cherry_blossom_crown,
 	chunky_knit_scarf,
 	cleansing_tea,
@@ -199,10 +279,12 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	coral_sun_hat,
 	corrosive_crown,
 	corrosive_scarf,
+	cosmic_butterfly,
 	cosmic_lotus,
 	cosmic_scarf,
 	cosmic_truffle,
 	cosmos_flower,
+	cotton_candy_butterfly,
 	cotton_candy_scarf,
 	cottton_candy_lotus,
 	cowboy_hat,
@@ -211,8 +293,13 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	cryptic_scarf,
 	daisy_chain,
 	dandelion,
+	dark_crown,
+	death_cap_mushroom,
+	deer_antlers,
 	deer_scarf,
 	dream_reaper,
+	duck,
+	earth_crown,
 	easter_egg_2022,
 	easter_egg_2023,
 	easter_egg_hat_2022,
@@ -227,37 +314,55 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	fall_camel_scarf,
 	fathomless_crown,
 	fathomless_scarf,
+	felt_fedora,
+	fire_crown,
 	firecracker_pop,
+	flamingo_float_hat,
 	floral_crochet_hat,
 	fluffy_bunny_scarf_2022,
 	fluffy_bunny_scarf_2023,
+	frog_hat,
 	galbi_jim,
+	ghost_hat_2022,
 	ghost_mushroom,
 	ginseng_tea,
 	golden_halo,
 	golden_lonely_coffee,
+	gravity_butterfly,
 	gravity_lotus,
 	gravity_scarf,
 	gray_lotus,
 	green_ribbon_scarf,
+	hibiscus_flower,
 	hibiscus_tea,
+	ice_cream_hat,
 	ice_cream_sandwich,
 	ice_flower,
+	icy_tiara,
 	illusive_crown,
 	illusive_scarf,
 	intoxicating_crown,
 	intoxicating_scarf,
+	iridescent_butterfly,
 	jaded_crown,
 	jaded_scarf,
 	jasmine_tea,
+	jester_hat,
 	kaisen_donburi,
+	karen_hair,
+	kings_crown,
 	kousa,
+	laser_chicken_hat,
 	lavender_ribbon_scarf,
 	leaf,
+	legionnaire_hat,
 	lemon_dolphin_float,
+	lonely_hat,
 	lox_bagel,
 	mac_and_cheese,
 	maroon_ribbon_scarf,
+	mermaid_tiara,
+	metal_crown,
 	miso_ramen,
 	moussaka,
 	new_york_pizza,
@@ -265,16 +370,29 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	orange_butterfly_chain,
 	organic_acai_bowl,
 	organic_kale_salad,
+	panic_ii_bucket_hat,
+	panic_iii_bucket_hat,
 	peach_dolphin_float,
+	pearl_cloche_hat,
+	peony_wreath,
 	pepperoni_slice,
 	phantom_crown,
 	phantom_scarf,
+	pile_of_snow_hat_2022,
+	pilot_hat,
 	pink_dandelion,
 	pink_palm_cap,
+	pinwheel_hat,
+	pirate_hat,
+	pizza_hat,
+	plunger_hat,
 	pompom_hat,
+	princess_hat,
+	pumpkin_hat_2022,
 	pumpkin_pancakes,
 	pumpkin_spice_latte,
 	purple_beanie,
+	rainbow_butterfly,
 	rainbow_party_hat,
 	rainbow_scarf,
 	red_bowtie,
@@ -282,33 +400,53 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	red_horns,
 	red_pumpkin_scarf,
 	red_ribbon_scarf,
+	red_sunglasses,
 	rejuvenation_root,
 	resolute_crown,
 	resolute_scarf,
 	retro_pink_flower_collar,
+	royal_dragon_crown,
 	ruby_hair_bow,
+	santa_hat,
 	sea_dolphin_float,
+	seaside_butterfly,
 	seaside_lotus,
 	seaside_scarf,
+	serpent_hat,
 	shitake_mushroom,
+	silk_top_hat,
 	sleepy_hat,
 	snow_cone,
 	something_park_cone,
+	special_top_hat,
+	spider_hat,
+	squid_hat,
+	sunset_butterfly,
 	sunset_lotus,
 	sunset_scarf,
 	tartarean_crown,
 	tartarean_scarf,
+	tinfoil_hat,
+	titanium_tiara,
 	top_hat,
 	tropical_wreath,
 	turquoise_heart_collar,
+	turtle_hat,
 	uni_caviar_toast,
+	unicorn_horn,
 	unidentified_crown,
 	unidentified_scarf,
 	vichyssoise,
+	viking_hat,
 	warm_pink_scarf,
+	water_crown,
+	watermelon_hat,
+	witch_hat_2022,
 	wizard_cape,
 	wizard_hat,
+	wood_crown,
 	xiao_long_bao,
 	yellow_palm_cap,
 	yellow_ribbon_scarf,
+	zolt_gluttony_hat,
 };

@@ -130,3 +130,79 @@ export const rim = (colour: string, height: number, bottom = 84) =>
 		`M12 ${bottom - 5 - height}Q50 ${bottom + 5 - height} 88 ${bottom - 5 - height}Q92 ${bottom - 5 - height / 2} 88 ${bottom - 5}Q50 ${bottom + 6} 12 ${bottom - 5}Q8 ${bottom - 5 - height / 2} 12 ${bottom - 5 - height}Z`,
 		{ depth: 3 },
 	);
+
+export const oval = (x: number, y: number, rx: number, ry = rx) =>
+	`M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
+
+export const at = (
+	x: number,
+	y: number,
+	turn: number,
+	...marks: SpriteLayer[]
+) => group(`translate(${x} ${y}) rotate(${turn})`, ...marks);
+
+/** Dots of one colour, from x and y in turns. */
+export const dots = (colour: string, size: number, ...xy: number[]) =>
+	xy.flatMap((x, i) =>
+		i % 2 ? [] : [disc(colour, x, xy[i + 1] as number, size)],
+	);
+
+/** One mark at each place of a list like "20 30, 40 30 15": x, y and perhaps a turn. */
+export const scattered = (
+	places: string,
+	mark: (x: number, y: number, turn: number) => SpriteLayer | SpriteLayer[],
+) =>
+	places.split(", ").flatMap((place) => {
+		const [x = 0, y = 0, turn = 0] = place.split(" ").map(Number);
+		return mark(x, y, turn);
+	});
+
+export const GOLD = "#F7C13C";
+export const SILVER = "#BCC4D8";
+export const CREAM = "#FFF3E3";
+export const INK = "#1D1B22";
+/** The black of things: light enough to show on a black creature. */
+export const SOOT = "#46425F";
+export const RAINBOW = [
+	"#EE5A6E",
+	"#FF9A4D",
+	"#FFD24D",
+	"#4CC89B",
+	"#74A8F0",
+	"#A68BEA",
+];
+
+/** The outline of a box with round corners. */
+export const slab = (
+	x: number,
+	y: number,
+	width: number,
+	height: number,
+	r = 4,
+) =>
+	`M${x + r} ${y}h${width - 2 * r}q${r} 0 ${r} ${r}v${height - 2 * r}q0 ${r} ${-r} ${r}h${2 * r - width}q${-r} 0 ${-r} ${-r}v${2 * r - height}q0 ${-r} ${r} ${-r}Z`;
+
+/** The marks and their mirror image. */
+export const both = (...marks: SpriteLayer[]) => [
+	group("translate(100 0) scale(-1 1)", ...marks),
+	...marks,
+];
+
+/** Marks drawn around the origin, put somewhere at some scale. */
+export const sized = (
+	x: number,
+	y: number,
+	scale: number,
+	...marks: SpriteLayer[]
+) => group(`translate(${x} ${y}) scale(${scale})`, ...marks);
+
+/** Level stripes from `top` down, the last one to the bottom. */
+export const bands = (
+	colours: readonly string[],
+	top: number,
+	step: number,
+	sag = 0,
+) =>
+	colours.map((colour, i) =>
+		fill(colour, `M0 ${top + i * step}q50 ${sag} 100 0V100H0Z`),
+	);

@@ -1,18 +1,20 @@
 import type { SpriteLayer } from "../../../src/art/draw";
 import { disc, fill, group, line } from "../../../src/art/things/marks";
 import type { ItemName } from "../../../src/data/itemGroups";
-import { around, dark, gleam, leaf, lit, type Recipe, solid } from "./brushes";
 import {
+	around,
 	at,
-	bowl,
-	CHINA,
-	chopsticks,
+	dark,
 	dots,
+	gleam,
+	leaf,
+	lit,
 	oval,
-	plate,
+	type Recipe,
 	scattered,
-	steam,
-} from "./tableware";
+	solid,
+} from "./brushes";
+import { bowl, CHINA, chopsticks, plate, steam } from "./tableware";
 
 const HERB = "#4FA85B";
 const CRUST = "#DE9A4B";

@@ -20,7 +20,7 @@ import {
 } from "./brushes";
 
 /** A round crown of a hat that reaches up to `top`. */
-const dome = (top: number, bottom = 80, half = 37) =>
+export const dome = (top: number, bottom = 80, half = 37) =>
 	`M${50 - half} ${bottom}C${50 - half} ${top + (bottom - top) * 0.3} ${50 - half * 0.6} ${top} 50 ${top}S${50 + half} ${top + (bottom - top) * 0.3} ${50 + half} ${bottom}Q50 ${bottom + 10} ${50 - half} ${bottom}Z`;
 
 const beanie = (colour: string, marks: SpriteLayer[] = []) => [
@@ -53,7 +53,7 @@ const puffball = (colour: string): SpriteLayer[] => [
 	disc(dark(colour, 0.2), 50, 32, 6),
 ];
 
-const mushroom = (
+export const mushroom = (
 	colour: string,
 	spots: SpriteLayer[],
 	top = 30,
@@ -90,7 +90,11 @@ const bunnyEars = (colour: string, inner: string): SpriteLayer[] => [
 	...rim(dark(colour, 0.12), 7),
 ];
 
-const cap = (colour: string, badge: SpriteLayer[], visor = dark(colour)) => [
+export const cap = (
+	colour: string,
+	badge: SpriteLayer[],
+	visor = dark(colour),
+) => [
 	...solid(colour, dome(30, 76)),
 	line(dark(colour, 0.2), 2, "M50 31V74M32 40Q26 54 27 74M68 40Q74 54 73 74"),
 	disc(visor, 50, 30, 5, 3.5),
@@ -127,6 +131,35 @@ const lotus = (colour: string, heartwood: string, tips = lit(colour)) => [
 		fill(lit(colour, 0.25), "M0 0C-20-16-18-46 0-62 18-46 20-16 0 0Z"),
 		fill(tips, "M0-62C-8-54-13-44-14-34Q0-44 14-34 13-44 8-54 0-62Z"),
 		disc(heartwood, 0, -12, 6, 8),
+	),
+];
+
+export const topHat = (
+	colour: string,
+	brim: string,
+	band: string,
+	marks: SpriteLayer[] = [],
+) => [
+	...solid(colour, "M24 76L20 22Q50 12 80 22L76 76Q50 86 24 76Z", { marks }),
+	...solid(band, "M23 60Q50 70 77 60L76 74Q50 84 24 74Z", { depth: 4 }),
+	gleam(31, 38, 11, -4),
+	...solid(brim, "M6 76Q24 84 50 84T94 76Q98 84 88 88 50 98 12 88 2 84 6 76Z", {
+		depth: 3,
+	}),
+];
+
+export const cowboyHat = (colour: string, brim: string, band: string) => [
+	...solid(
+		colour,
+		"M26 76C24 50 28 28 38 26 44 24 46 32 50 32S56 24 62 26C72 28 76 50 74 76Z",
+	),
+	...solid(band, "M25 62Q50 72 75 62V76H25Z", { depth: 3 }),
+	disc("#FFD24D", 50, 70, 5),
+	gleam(35, 42, 7, 10),
+	...solid(
+		brim,
+		"M2 62C8 76 26 74 50 76 74 74 92 76 98 62 100 84 76 92 50 92S0 84 2 62Z",
+		{ depth: 4 },
 	),
 ];
 
@@ -305,16 +338,7 @@ export const hats: Partial<Record<ItemName, Recipe>> = {
 	],
 	"Beige Beret": () => beret("#DCC09A"),
 	Beret: () => beret("#C6384A"),
-	"Top hat": () => [
-		...solid("#4A4668", "M24 76L20 22Q50 12 80 22L76 76Q50 86 24 76Z"),
-		...solid("#E8695F", "M23 60Q50 70 77 60L76 74Q50 84 24 74Z", { depth: 4 }),
-		gleam(31, 38, 11, -4),
-		...solid(
-			"#5A5680",
-			"M6 76Q24 84 50 84T94 76Q98 84 88 88 50 98 12 88 2 84 6 76Z",
-			{ depth: 3 },
-		),
-	],
+	"Top hat": () => topHat("#4A4668", "#5A5680", "#E8695F"),
 	"Wizard hat": () => [
 		...solid(
 			"#5B62C4",
@@ -361,20 +385,7 @@ export const hats: Partial<Record<ItemName, Recipe>> = {
 		},
 		line("#FFF4C4", 3, "M17 44Q24 38 38 36.500"),
 	],
-	"Cowboy hat": () => [
-		...solid(
-			"#B0764A",
-			"M26 76C24 50 28 28 38 26 44 24 46 32 50 32S56 24 62 26C72 28 76 50 74 76Z",
-		),
-		...solid("#7A4B2E", "M25 62Q50 72 75 62V76H25Z", { depth: 3 }),
-		disc("#FFD24D", 50, 70, 5),
-		gleam(35, 42, 7, 10),
-		...solid(
-			"#C58A5B",
-			"M2 62C8 76 26 74 50 76 74 74 92 76 98 62 100 84 76 92 50 92S0 84 2 62Z",
-			{ depth: 4 },
-		),
-	],
+	"Cowboy hat": () => cowboyHat("#B0764A", "#C58A5B", "#7A4B2E"),
 	"Red horns": () =>
 		[-1, 1].map((side) =>
 			group(

@@ -11,10 +11,14 @@ import type { ItemName } from "../../../src/data/itemGroups";
 import { dark, flower, gleam, leaf, lit, type Recipe, solid } from "./brushes";
 
 /** The band around the neck, seen from the front. */
-const BAND = "M7 25Q50 47 93 25 99 34 95 44 50 68 5 44 1 34 7 25Z";
-const TAIL = "M56 48L72 43 80 82Q72 90 62 86Z";
+export const BAND = "M7 25Q50 47 93 25 99 34 95 44 50 68 5 44 1 34 7 25Z";
+export const TAIL = "M56 48L72 43 80 82Q72 90 62 86Z";
 
-const stripes = (colours: readonly string[], step: number, d = "M0 0V100") =>
+export const stripes = (
+	colours: readonly string[],
+	step: number,
+	d = "M0 0V100",
+) =>
 	colours.map((colour, i) =>
 		group(`translate(${i * step} 0)`, line(colour, step * 0.5, d)),
 	);
@@ -23,7 +27,7 @@ const fringe = (colour: string) =>
 	line(colour, 2.5, "M63 85L62 92M68 86L68 94M74 86L75 92M79 83L81 89");
 
 /** A scarf with one end hanging down. */
-const scarf = (
+export const scarf = (
 	colour: string,
 	{ marks = [] as SpriteLayer[], ends = dark(colour, 0.15) } = {},
 ): SpriteLayer[] => [
@@ -39,7 +43,7 @@ const scarf = (
 ];
 
 /** Three bands of colour, one flowing into the next. */
-const dyed = (top: string, middle: string, end: string) =>
+export const dyed = (top: string, middle: string, end: string) =>
 	scarf(middle, {
 		marks: [
 			fill(top, "M0 0H34L30 100H0ZM0 0"),
@@ -67,7 +71,7 @@ const ribbon = (colour: string): SpriteLayer[] => [
 	gleam(28, 42, 5, 50),
 ];
 
-const cord = (colour: string, width = 5) =>
+export const cord = (colour: string, width = 5) =>
 	line(colour, width, "M7 30Q50 62 93 30");
 
 /** Points along the cord, `along` from 0 to 1. */
@@ -79,7 +83,7 @@ const onCord = (along: number) => {
 	] as const;
 };
 
-const chain = (
+export const chain = (
 	count: number,
 	draw: (x: number, y: number, i: number) => SpriteLayer[],
 ) =>
@@ -134,14 +138,14 @@ const float = (colour: string) =>
 		disc("#FFFFFF", 72, 34.6, 1.4),
 	);
 
-const collar = (colour: string, charm: SpriteLayer[]): SpriteLayer[] => [
+export const collar = (colour: string, charm: SpriteLayer[]): SpriteLayer[] => [
 	...solid(colour, "M7 28Q50 50 93 28L95 40Q50 64 5 40Z", { depth: 3 }),
 	gleam(20, 39, 5, -66),
 	...charm,
 ];
 
 /** A cape over both shoulders, open by a hand's breadth in front. */
-const cloak = (colour: string, lining: string, clasp: string) => [
+export const cloak = (colour: string, lining: string, clasp: string) => [
 	fill(lining, "M30 40H70L66 88H34Z"),
 	...[-1, 1].flatMap((side) =>
 		group(

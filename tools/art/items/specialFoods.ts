@@ -9,8 +9,19 @@ import {
 	sparkle,
 } from "../../../src/art/things/marks";
 import type { ItemName } from "../../../src/data/itemGroups";
-import { dark, flower, gleam, leaf, lit, type Recipe, solid } from "./brushes";
-import { at, beaker, cup, dots, oval, steam } from "./tableware";
+import {
+	at,
+	dark,
+	dots,
+	flower,
+	gleam,
+	leaf,
+	lit,
+	oval,
+	type Recipe,
+	solid,
+} from "./brushes";
+import { beaker, cup, steam } from "./tableware";
 
 /** Each tea wears the colour of its stat, and what it is brewed from, drawn around 0, 0. */
 const brews = {

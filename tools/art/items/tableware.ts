@@ -1,26 +1,10 @@
 /** What foods are served in, seen a little from above. */
 import type { SpriteLayer } from "../../../src/art/draw";
-import { disc, fill, group, line } from "../../../src/art/things/marks";
-import { dark, gleam, inside, lit, solid } from "./brushes";
+import { disc, fill, line } from "../../../src/art/things/marks";
+import { dark, gleam, inside, lit, oval, solid } from "./brushes";
 
 /** Off-white, so that it shows on a white card. */
 export const CHINA = "#E9E4F2";
-
-export const oval = (x: number, y: number, rx: number, ry = rx) =>
-	`M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
-
-export const at = (
-	x: number,
-	y: number,
-	turn: number,
-	...marks: SpriteLayer[]
-) => group(`translate(${x} ${y}) rotate(${turn})`, ...marks);
-
-/** Dots of one colour, from x and y in turns. */
-export const dots = (colour: string, size: number, ...xy: number[]) =>
-	xy.flatMap((x, i) =>
-		i % 2 ? [] : [disc(colour, x, xy[i + 1] as number, size)],
-	);
 
 export const steam = (bottom: number, ...xs: number[]) =>
 	xs.map((x) => line("#C9C2DA", 3, `M${x} ${bottom}q-5-4 0-8t0-8`));
@@ -77,13 +61,3 @@ export function cup(
 
 /** A tall cup that narrows to its foot, from y 28 down. */
 export const beaker = "M22 28H78L71 90Q50 98 29 90Z";
-
-/** One mark at each place of a list like "20 30, 40 30 15": x, y and perhaps a turn. */
-export const scattered = (
-	places: string,
-	mark: (x: number, y: number, turn: number) => SpriteLayer | SpriteLayer[],
-) =>
-	places.split(", ").flatMap((place) => {
-		const [x = 0, y = 0, turn = 0] = place.split(" ").map(Number);
-		return mark(x, y, turn);
-	});

@@ -8,8 +8,17 @@ import {
 	sparkle,
 } from "../../../src/art/things/marks";
 import type { ItemName } from "../../../src/data/itemGroups";
-import { dark, gleam, leaf, type Recipe, solid } from "./brushes";
-import { at, beaker, cup, dots, oval, steam } from "./tableware";
+import {
+	at,
+	dark,
+	dots,
+	gleam,
+	leaf,
+	oval,
+	type Recipe,
+	solid,
+} from "./brushes";
+import { beaker, cup, steam } from "./tableware";
 
 const COFFEE = "#5E3524";
 
