@@ -45,7 +45,7 @@ export function measure(browser: Browser): Promise<Measure[]> {
 		const watch = await page.evaluateHandle((drawings) => {
 			const seen = { changes: 0 };
 			const observer = new MutationObserver((changes) => {
-				if (!document.querySelector("[aria-expanded=false]"))
+				if (!document.body.textContent.includes("QUIT"))
 					seen.changes += changes.length;
 			});
 			const found = document.querySelectorAll(drawings);

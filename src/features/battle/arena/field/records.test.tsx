@@ -21,7 +21,7 @@ const recordsOf = (skillId: SkillId, type: DisplayType) =>
 test.each([
 	["SkevStrike", DisplayType.dmg, "shortLunge", "knockback"],
 	["IceBreath", DisplayType.dmg, undefined, "knockback"],
-	["Gatekeep", DisplayType.bigIconWord, undefined, "hop"],
+	["Gatekeep", DisplayType.bigIconWord, undefined, "shake"],
 ] as const)("%s moves its caster and its foe", (skill, type, mine, theirs) => {
 	const [record] = recordsOf(SkillId[skill], type) as [ShownDisplay];
 	expect([motionFor(record, MY_ID), motionFor(record, OPP_ID)]).toEqual([
