@@ -35,7 +35,10 @@ export function followBrowserBack(goBackInStack: () => boolean): () => void {
 	function onKeyUp({ key, target }: KeyboardEvent) {
 		if (key !== "Escape") return;
 		// As on a phone, the first back puts the keyboard away.
-		if (target instanceof HTMLElement && target.matches("input, textarea")) {
+		if (
+			target instanceof HTMLElement &&
+			target.matches("input:not([type=checkbox]), textarea")
+		) {
 			target.blur();
 		} else {
 			goBack();

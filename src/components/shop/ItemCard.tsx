@@ -9,6 +9,7 @@ import { tw } from "#/ui/tw";
 /** An item on offer: its picture stands above a card with its name. */
 export function ItemCard(props: {
 	name: string;
+	nameLines?: number;
 	/** What a screen reader says in place of all the card's texts. */
 	label?: string;
 	picture: ReactNode;
@@ -43,7 +44,11 @@ export function ItemCard(props: {
 					{ flexGrow: 1, paddingTop: pictureSize - overhang },
 				]}
 			>
-				<MyText fs={14} numberOfLines={1} style={tw("text-center")}>
+				<MyText
+					fs={14}
+					numberOfLines={props.nameLines ?? 1}
+					style={tw("text-center")}
+				>
 					{props.name}
 				</MyText>
 				<View style={{ flexGrow: 1 }}>{props.children}</View>

@@ -8,43 +8,38 @@ import { MyText } from "#/ui/text/MyText";
 import { primaryColors, woodColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 
-const places = {
-	egg: {
-		size: 36,
-		label: (values: { value1: string; value2: string }) =>
-			plovanText(
-				"ui:in_the_egg_2d41ed0349",
-				"{{value1}}: {{value2}} in the egg",
-				values,
-			),
-	},
-	hand: {
-		size: 54,
-		label: (values: { value1: string; value2: string }) =>
-			plovanText(
-				"ui:to_place_3a829c6011",
-				"{{value1}}: {{value2}} to place",
-				values,
-			),
-	},
+const labels = {
+	egg: (values: { value1: string; value2: string }) =>
+		plovanText(
+			"ui:in_the_egg_2d41ed0349",
+			"{{value1}}: {{value2}} in the egg",
+			values,
+		),
+	hand: (values: { value1: string; value2: string }) =>
+		plovanText(
+			"ui:to_place_3a829c6011",
+			"{{value1}}: {{value2}} to place",
+			values,
+		),
 };
 
 /** A kind of crystal over its count, in the egg or still in the player's hand. */
 export function CrystalButton(props: {
 	kind: ActivityType;
-	place: keyof typeof places;
+	place: keyof typeof labels;
+	size: number;
 	count: number;
 	dimmed: boolean;
 	disabled: boolean;
 	onPress: () => void;
 }) {
 	const { Gem, summaryName } = activityGemMap[props.kind];
-	const { size, label } = places[props.place];
+	const { size } = props;
 	const count = formatPlovanNumber(props.count);
 	const isFull = props.place === "egg" && props.count >= 5;
 	return (
 		<Touchable
-			label={label({ value1: summaryName, value2: count })}
+			label={labels[props.place]({ value1: summaryName, value2: count })}
 			disabled={props.disabled}
 			onPress={() => {
 				void tapFeedback();

@@ -105,6 +105,7 @@ export function EggInfoScreen() {
 									key={kind}
 									kind={kind}
 									place="egg"
+									size={36}
 									count={placed[kind] ?? 0}
 									dimmed={!placed[kind]}
 									disabled={!!egg || !placed[kind]}

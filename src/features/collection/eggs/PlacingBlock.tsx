@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { Rarity } from "#/data/elements";
 import { ActivityType } from "#/data/ids";
 import {
@@ -55,6 +55,9 @@ export function PlacingBlock(props: {
 }) {
 	const { held, placed } = props;
 	const limit = crystalLimitOf(props);
+	// On a short phone two rows would push the start button under the close button.
+	const isShort = useWindowDimensions().height < 760;
+	const rows = isShort ? [crystalRows.flat()] : crystalRows;
 
 	function crystal(kind: ActivityType) {
 		const inEgg = placed[kind] ?? 0;
@@ -64,6 +67,7 @@ export function PlacingBlock(props: {
 			<CrystalButton
 				key={kind}
 				place="hand"
+				size={isShort ? 36 : 54}
 				{...{ kind, count, disabled }}
 				dimmed={disabled}
 				onPress={() => props.onPlace(kind)}
@@ -79,8 +83,8 @@ export function PlacingBlock(props: {
 					{hintFor(placed, props.bigEgg)}
 				</MyText>
 			</View>
-			{crystalRows.map((row) => (
-				<View key={row[0]} style={[tw("flex-row"), { gap: 8 }]}>
+			{rows.map((row) => (
+				<View key={row[0]} style={[tw("flex-row"), { gap: isShort ? 0 : 8 }]}>
 					{row.map(crystal)}
 				</View>
 			))}

@@ -19,7 +19,7 @@ import { MyText } from "#/ui/text/MyText";
 import { PointedTag } from "#/ui/text/tags";
 import { primaryColors, useThemeContext } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { NamedFrame } from "./logCards";
+import { INSET, NamedFrame } from "./logCards";
 import { vividsInChartOrder } from "./vividOrder";
 
 const CHARTS = [0, 1, 2, 3, 4, 5];
@@ -112,7 +112,7 @@ export function VividChart(props: {
 					{...(vivid === props.marked && props.mark)}
 				>
 					{entry ? (
-						props.picture(vivid, entry.stage, side)
+						props.picture(vivid, entry.stage, side - INSET)
 					) : (
 						<Icon name="help" size={28} color={primaryColors[700]} />
 					)}

@@ -26,6 +26,8 @@ import {
 import { tw } from "#/ui/tw";
 
 const MARGIN = 8;
+/** Keeps the ears of a full-grown creature out of the name above its frame. */
+export const INSET = 8;
 
 /** A name over a square frame. */
 export function NamedFrame(props: {
@@ -40,7 +42,7 @@ export function NamedFrame(props: {
 	return (
 		<View style={tw("items-center")}>
 			<MyText
-				fs={12}
+				fs={props.name.length > 13 ? 10 : 12}
 				numberOfLines={1}
 				maxFontSizeMultiplier={1.1}
 				style={[
@@ -94,7 +96,7 @@ function LogCard(props: {
 			style={{ height: size + 16, padding: MARGIN, width: size }}
 		>
 			<NamedFrame {...{ name, side }} nameColor={mark} borderColor={mark}>
-				{picture?.(side) ?? (
+				{picture?.(side - INSET) ?? (
 					<MyText fs={30} style={{ color: primaryColors[isLight ? 500 : 700] }}>
 						{formatPlovanNumber(props.number)}
 					</MyText>

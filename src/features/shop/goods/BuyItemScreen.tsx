@@ -61,7 +61,7 @@ function GoodPicture({ item: { id, type } }: { item: Item }) {
 	const slot = type === ItemType.petHead ? "headItemId" : "neckItemId";
 	return (
 		<PetSprite
-			pet={{ speciesId: SpeciesId.Lonely, [slot]: id }}
+			pet={{ speciesId: SpeciesId.Lonely, stage: 4, [slot]: id }}
 			size={PICTURE}
 		/>
 	);

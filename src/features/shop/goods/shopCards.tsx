@@ -26,43 +26,49 @@ function GoodCard(props: {
 }) {
 	const { item, price, supply, remaining } = props;
 	const navigation = useNavigation();
+	const isSoldOut = remaining !== undefined && remaining <= 0;
 	const isTagged = item.type !== ItemType.food && !item.zoltCost;
 	return (
-		<ItemCard
-			name={item.name}
-			disabled={remaining !== undefined && remaining <= 0}
-			onPress={() => {
-				void tapFeedback();
-				navigation.navigate("BuyItem", { supply, itemId: item.id, price });
-			}}
-			style={styles.card}
-			pictureSize={PICTURE}
-			picture={
-				<AppearanceAnimation key={props.entrance}>
-					<ItemSprite itemId={item.id} frameSize={PICTURE} />
-				</AppearanceAnimation>
-			}
-			badge={
-				isTagged && (
-					<View style={styles.tag}>
-						<PointedTag
-							tiny
-							noNegativeMargin
-							text={rarityLabel(item.rarity)}
-							color={rarityToColor[item.rarity]}
-						/>
+		<View style={styles.card}>
+			<ItemCard
+				name={item.name}
+				nameLines={2}
+				disabled={isSoldOut}
+				onPress={() => {
+					void tapFeedback();
+					navigation.navigate("BuyItem", { supply, itemId: item.id, price });
+				}}
+				style={{ flexGrow: 1 }}
+				pictureSize={PICTURE}
+				picture={
+					<AppearanceAnimation key={props.entrance}>
+						<ItemSprite itemId={item.id} frameSize={PICTURE} />
+					</AppearanceAnimation>
+				}
+				footer={
+					<View style={styles.footer}>
+						{remaining !== undefined && (
+							<StockLine remaining={remaining} fs={12} />
+						)}
+						<Price item={item} sm={price} fs={16} />
 					</View>
-				)
-			}
-			footer={
-				<View style={styles.footer}>
-					{remaining !== undefined && (
-						<StockLine remaining={remaining} fs={12} />
-					)}
-					<Price item={item} sm={price} fs={16} />
+				}
+			/>
+			{/* Beside the card, to lie over a wide hat. */}
+			{isTagged && (
+				<View
+					pointerEvents="none"
+					style={[styles.tag, isSoldOut && { opacity: 0.4 }]}
+				>
+					<PointedTag
+						tiny
+						noNegativeMargin
+						text={rarityLabel(item.rarity)}
+						color={rarityToColor[item.rarity]}
+					/>
 				</View>
-			}
-		/>
+			)}
+		</View>
 	);
 }
 
@@ -99,7 +105,7 @@ export function PermaShopCard({ item }: { item: Item }) {
 
 const styles = StyleSheet.create({
 	card: { maxWidth: 200, paddingHorizontal: 8, width: "50%" },
-	tag: { left: -4, position: "absolute", top: 10, zIndex: 1 },
+	tag: { left: 4, position: "absolute", top: PICTURE - 24 },
 	footer: {
 		alignItems: "center",
 		columnGap: 12,

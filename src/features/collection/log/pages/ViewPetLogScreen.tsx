@@ -45,9 +45,11 @@ const displayPetOf = (speciesId: SpeciesId) =>
 	);
 
 const Section = ({ children }: { children: string }) => (
-	<MyLabel role="heading" fs={12} style={styles.section}>
-		{children}
-	</MyLabel>
+	<View style={styles.section}>
+		<MyLabel role="heading" fs={12}>
+			{children}
+		</MyLabel>
+	</View>
 );
 
 function Stages({ speciesId }: { speciesId: SpeciesId }) {
@@ -91,13 +93,17 @@ function SpeciesBody({ pet }: { pet: Pet }) {
 					<MyText fs={14}>{getSpeciesLore(speciesId)}</MyText>
 				</Card>
 			)}
-			<Section>
-				{plovanText(
-					"ui:base_stats_at_level_100_48cd372acf",
-					"Base stats at Level 100",
-				)}
-			</Section>
-			<StatHex pet={pet} />
+			<Card flat noPadding style={styles.stats}>
+				<Section>
+					{plovanText(
+						"ui:base_stats_at_level_100_48cd372acf",
+						"Base stats at Level 100",
+					)}
+				</Section>
+				<View style={styles.hexagon}>
+					<StatHex pet={pet} />
+				</View>
+			</Card>
 			<Section>
 				{plovanText("ui:signature_abilities_d3ec91ac57", "Signature Abilities")}
 			</Section>
@@ -159,6 +165,22 @@ export function ViewPetLogScreen() {
 
 const styles = StyleSheet.create({
 	corner: { left: 16, position: "absolute", top: 4, zIndex: 1 },
-	section: { marginBottom: 10, marginTop: 24 },
+	// On a pill, since the waves behind it can have any colour.
+	section: {
+		backgroundColor: "rgba(255, 255, 255, 0.7)",
+		borderRadius: 14,
+		marginBottom: 10,
+		marginTop: 20,
+		paddingHorizontal: 12,
+		paddingVertical: 3,
+	},
+	stats: {
+		alignItems: "center",
+		backgroundColor: "rgba(255, 255, 255, 0.7)",
+		marginTop: 16,
+		width: "100%",
+	},
+	// Its top and bottom labels stand outside its box.
+	hexagon: { paddingBottom: 60, paddingTop: 46 },
 	picked: { backgroundColor: "rgba(255, 255, 255, 0.7)" },
 });
