@@ -14,7 +14,7 @@ import { SvgGiftsIcon } from "#/ui/pictures/symbols";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { healTeam, stashFood } from "../runs/run";
 import { TeamPet } from "../TeamPet";
-import { Caption } from "./Caption";
+import { Caption, captionShade } from "./Caption";
 import { CHOICE_ICON, ChoiceCards } from "./ChoiceCards";
 import { Loot } from "./Loot";
 import { ResultPage } from "./ResultPage";
@@ -102,8 +102,15 @@ function ChoiceIcon({ choice, ...size }: { choice: Choice } & typeof BADGE) {
 }
 
 const styles = StyleSheet.create({
-	team: { flexDirection: "row", justifyContent: "center", marginTop: 12 },
+	team: {
+		flexDirection: "row",
+		justifyContent: "center",
+		...captionShade,
+		maxWidth: undefined,
+		paddingHorizontal: 0,
+		paddingTop: 18,
+	},
 	badge: { ...BADGE, marginVertical: "auto" },
 	loot: { alignItems: "center", flexGrow: 1, justifyContent: "center" },
-	choices: { alignItems: "center", marginTop: 12 },
+	choices: { alignItems: "center", marginTop: 6 },
 });

@@ -11,7 +11,7 @@ import { FadeIn } from "#/ui/motion/entrance";
 import { darkTheme, lightTheme, skevTheme, ThemeProvider } from "#/ui/theme";
 
 /** The caption above the round button. */
-const CAPTION_HEIGHT = 48;
+const CAPTION_HEIGHT = 32;
 
 interface ResultPageProps {
 	/** Its waves fill the page. A restored world may have taken it away. */
@@ -48,6 +48,8 @@ export function ResultPage({
 				{pet && <WaveBg pet={pet} />}
 				{veiled && <Veil />}
 				<ScrollView
+					// Ends above the button, which is as white as the cards.
+					style={!!button && { marginBottom: paddingBottom + CAPTION_HEIGHT }}
 					bounces={false}
 					overScrollMode="never"
 					showsVerticalScrollIndicator={false}
@@ -55,9 +57,7 @@ export function ResultPage({
 						styles.column,
 						{
 							paddingTop: insets.top + 12,
-							paddingBottom: button
-								? paddingBottom + CAPTION_HEIGHT
-								: insets.bottom + 16,
+							paddingBottom: (button ? 0 : insets.bottom) + 16,
 						},
 					]}
 				>
