@@ -35,9 +35,9 @@ const blades = (roots: string, size: number, fill: string): Figure =>
 /** The long grass past the last bench, and who looks out of it. */
 export const wilds = (): Figure => [
 	ground(88),
-	cord("152,180 158,58", 6, "#9A7350"),
+	cord("152,180 160,38", 6, "#9A7350"),
 	at(
-		[160, 70, 9],
+		[163, 50, 9],
 		plate("-24,-11 18,-11 29,0 18,11 -24,11 -20,2", "#DDB27C"),
 		line("-13,-5 -9,5"),
 		line("-5,-5 -1,5"),
@@ -47,12 +47,13 @@ export const wilds = (): Figure => [
 	at(
 		[98, 104, -5],
 		pair([
-			patch("10,-28! 22,-52 34,-64! 36,-42 29,-16!", BODY),
-			patch("20,-30! 30,-50! 28,-28!", SHADE),
+			patch("28,-18! 42,-30 54,-32! 50,-12 34,2!", BODY),
+			patch("37,-13! 48,-25! 44,-12!", SHADE),
 		]),
+		line("0,-30 -3,-48 4,-60 15,-58 13,-49", 6, BODY),
 		ellipse(0, 8, 38, 42, BODY),
-		eye(-15, -6, 11, 13, { look: [2, 1] }),
-		eye(15, -6, 11, 13, { look: [-2, 1] }),
+		eye(-15, -6, 11, 13, { look: [3, -3] }),
+		eye(15, -8, 13, 15, { look: [-2, -2] }),
 	),
 	puffs("52,164 76,154 104,152 130,158 150,168 100,168", 21, "#4FA468"),
 	oval(136, 160, 18, 12, BODY),
