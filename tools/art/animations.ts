@@ -1,12 +1,13 @@
 /**
- * The sheets of the battle animations: a file each in assets/animations, the
- * table that names them, and every frame to look at in build/art/animations.
+ * The sheets of the battle animations: a file each in assets/animations, and
+ * the table that names them.
  *
- *   npm run art:animations                  all that have a recipe
- *   npm run art:animations -- MoltenFury    only these
+ *   npm run art:animations                  all of them
+ *   npm run art:animations -- Ram Poke      only these
+ *   npm run art:animations -- --look Ram    no sheets, but frames to look at in build/art
  *
- * To add one, write its `Recipe` with the kit in animations/kit.ts and list it
- * in animations/recipes.ts. Frames, shape and name come from `skillAnimInfoMap`.
+ * A `Recipe` stands in its element's file in animations/, made of props.ts and
+ * brushes.ts. Frames, shape and name come from `skillAnimInfoMap`.
  */
 import { mkdirSync, readdirSync, statSync, writeFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
@@ -16,21 +17,20 @@ import {
 	type SkillAnimInfo,
 	skillAnimInfoMap,
 } from "../../src/game/battle/animations";
-import type { Recipe } from "./animations/kit";
 import { type AnimationName, recipes } from "./animations/recipes";
+import { aspectOf, intoCell, writeContactSheets } from "./animations/stage";
 
 const FOLDER = "assets/animations";
-const PREVIEWS = "build/art/animations";
 const TABLE = "src/components/move/packagedSheets.ts";
 /** Every phone can draw a picture of this side; as one strip, a long sheet would pass it. */
 const MAX_SIDE = 4096;
 /** 24 MB once decoded, and several sheets play at once. */
 const MAX_PIXELS = 6_000_000;
-/** With these, the 4,200 frames of all sheets stay under 10 MB. */
-const BYTES_A_FRAME = 2250;
-const BYTES_A_LARGE_FRAME = 5500;
+/** With these, the 4,200 frames of all sheets stay near 10 MB. */
+const PACKING = { quality: 36, alphaQuality: 20 };
+const FINE_PACKING = { quality: 70, alphaQuality: 50, effort: 5 };
 
-/** They fill half a screen outside battles. */
+/** They fill half a screen outside battles, and are drawn to fill their cell. */
 const shownLarge = new Set<AnimationName>([
 	"MoltenFury",
 	"GoingNuclear",
@@ -40,99 +40,95 @@ const shownLarge = new Set<AnimationName>([
 const infoOf = (name: AnimationName) =>
 	skillAnimInfoMap[SkillAnimationId[name]];
 
-const aspectOf = ({
-	isRanged,
-	frameWidth = 400,
-	frameHeight,
-}: SkillAnimInfo) => (isRanged ? 3 : frameWidth / (frameHeight ?? frameWidth));
-
 /** About square. It depends on the table alone, so the player's table never goes stale. */
 const columnsOf = (info: SkillAnimInfo) =>
 	Math.ceil(Math.sqrt((info.numFrames + 1) / aspectOf(info)));
 
-function drawSheet(name: AnimationName, recipe: Recipe) {
+/** The recipe's frame in the cell's own units, so that it lands on the pets whatever the table does to the box. */
+function framed(name: AnimationName, t: number) {
+	const drawing = recipes[name](t);
+	return shownLarge.has(name)
+		? drawing
+		: `<g transform="${intoCell(infoOf(name))}">${drawing}</g>`;
+}
+
+function drawSheet(name: AnimationName) {
 	const info = infoOf(name);
 	const aspect = aspectOf(info);
 	const columns = columnsOf(info);
 	const rows = Math.ceil((info.numFrames + 1) / columns);
 	const fitting = Math.min(
-		shownLarge.has(name) ? 352 : info.isRanged ? 176 : 240,
+		shownLarge.has(name)
+			? 352
+			: (aspect > 1 ? 168 : 216) * Math.min(1.4, info.scale ?? 1),
 		MAX_SIDE / Math.max(columns * aspect, rows),
 		Math.sqrt(MAX_PIXELS / (columns * rows * aspect)),
 	);
 	const height = 2 * Math.floor(fitting / 2);
 	const width = height * aspect;
-	// The cell after the last frame stays empty: a finished animation rests on it.
-	const frames = Array.from({ length: info.numFrames }, (_, frame) => {
-		const drawing = recipe((frame + 0.5) / info.numFrames);
-		const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${100 * aspect} 100" width="${width}" height="${height}">${drawing}</svg>`;
-		const drawn = new Resvg(svg, { font: { loadSystemFonts: false } }).render();
-		if (touchesEdge(drawn.pixels, width, height)) {
-			console.warn(`${name}: frame ${frame} is cut off by the cell's edge`);
-		}
-		return {
-			input: drawn.asPng(),
-			left: (frame % columns) * width,
-			top: Math.floor(frame / columns) * height,
-		};
-	});
 	const size = { width: columns * width, height: rows * height };
-	return sharp({ create: { ...size, channels: 4, background: "#0000" } })
-		.composite(frames)
-		.png()
-		.toBuffer();
-}
-
-function touchesEdge(pixels: Buffer, width: number, height: number) {
-	const shows = (x: number, y: number) =>
-		(pixels[(y * width + x) * 4 + 3] ?? 0) > 24;
-	for (let x = 0; x < width; x++) {
-		if (shows(x, 0) || shows(x, height - 1)) return true;
-	}
-	for (let y = 0; y < height; y++) {
-		if (shows(0, y) || shows(width - 1, y)) return true;
-	}
-	return false;
-}
-
-/** Gives up quality first, then pixels, until the file is small enough. */
-async function packed(sheet: Buffer, maxBytes: number) {
-	const { width } = await sharp(sheet).metadata();
-	for (const share of [1, 0.85, 0.7, 0.55]) {
-		for (const quality of [70, 45]) {
-			const file = await sharp(sheet)
-				.resize(Math.round(width * share))
-				.webp({ quality, alphaQuality: quality - 20, effort: 5 })
-				.toBuffer();
-			if (file.length <= maxBytes) return file;
+	const data = Buffer.alloc(size.width * size.height * 4);
+	// The cell after the last frame stays empty: a finished animation rests on it.
+	for (let frame = 0; frame < info.numFrames; frame++) {
+		const drawing = framed(name, (frame + 0.5) / info.numFrames);
+		const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${100 * aspect} 100" width="${width}" height="${height}">${drawing}</svg>`;
+		const { pixels } = new Resvg(svg, {
+			font: { loadSystemFonts: false },
+		}).render();
+		softenEdge(pixels, width, height);
+		const corner =
+			Math.floor(frame / columns) * height * size.width +
+			(frame % columns) * width;
+		for (let y = 0; y < height; y++) {
+			pixels.copy(
+				data,
+				(corner + y * size.width) * 4,
+				y * width * 4,
+				(y + 1) * width * 4,
+			);
 		}
 	}
-	throw new Error(
-		"Too much detail for a small file: draw fewer, flatter shapes",
-	);
+	return sharp(data, { raw: { ...size, channels: 4, premultiplied: true } });
 }
 
-const wanted = process.argv.slice(2);
+/** What comes in from outside the cell fades in: no hard cut shows, and nothing bleeds into the next cell. */
+function softenEdge(pixels: Buffer, width: number, height: number) {
+	const margin = height * 0.05;
+	for (let y = 0; y < height; y++) {
+		for (let x = 0; x < width; x++) {
+			const inward = Math.min(x, y, width - 1 - x, height - 1 - y) - 1;
+			if (inward >= margin) continue;
+			for (let i = (y * width + x) * 4, end = i + 4; i < end; i++) {
+				pixels[i] = ((pixels[i] ?? 0) * Math.max(0, inward)) / margin;
+			}
+		}
+	}
+}
+
+const wanted = process.argv.slice(2).filter((word) => word !== "--look");
 const names = Object.keys(recipes) as AnimationName[];
 const unknown = wanted.filter((name) => !(name in recipes));
 if (unknown.length > 0) throw new Error(`No recipe for ${unknown.join(", ")}`);
 
+const chosen = names.filter(
+	(name) => wanted.length === 0 || wanted.includes(name),
+);
+
 mkdirSync(FOLDER, { recursive: true });
-mkdirSync(PREVIEWS, { recursive: true });
-for (const name of names) {
-	if (wanted.length > 0 && !wanted.includes(name)) continue;
-	const file = await packed(
-		await drawSheet(name, recipes[name] as Recipe),
-		infoOf(name).numFrames *
-			(shownLarge.has(name) ? BYTES_A_LARGE_FRAME : BYTES_A_FRAME),
-	);
-	writeFileSync(`${FOLDER}/${infoOf(name).source}.webp`, file);
-	const preview = `${PREVIEWS}/${name}.png`;
-	const { width, height } = await sharp(file)
-		.flatten({ background: "#C1DEDE" })
-		.toFile(preview);
-	console.log(`${preview}: ${width}×${height}, ${file.length} bytes packaged`);
+const waiting = [...chosen];
+async function packWaiting() {
+	for (let name = waiting.shift(); name; name = waiting.shift()) {
+		await drawSheet(name)
+			.webp(shownLarge.has(name) ? FINE_PACKING : PACKING)
+			.toFile(`${FOLDER}/${infoOf(name).source}.webp`);
+	}
 }
+if (process.argv.includes("--look")) {
+	writeContactSheets(chosen.map((name) => [name, infoOf(name), recipes[name]]));
+	process.exit();
+}
+// Packing runs on other threads while the next sheet is drawn.
+await Promise.all([packWaiting(), packWaiting(), packWaiting(), packWaiting()]);
 
 const files = readdirSync(FOLDER);
 const sheets = Object.values(skillAnimInfoMap).filter(({ source }) =>

@@ -4,10 +4,12 @@
  */
 import {
 	at,
+	box,
 	disc,
 	during,
 	easeOut,
 	fill,
+	inside,
 	lerp,
 	line,
 	oval,
@@ -22,7 +24,7 @@ import {
 	through,
 	times,
 } from "./kit";
-import { droplet, glint, mote } from "./props";
+import { droplet, glint } from "./props";
 import type { Tones } from "./tones";
 
 /** A way through the picture, from 0 to 1. */
@@ -252,14 +254,15 @@ export function impact(
 	if (!running(u)) return "";
 	const size = r * (0.45 + 0.55 * easeOut(during(u, 0, 0.45)));
 	const hollow = during(u, 0.42, 0.85);
+	const waist = points > 4 ? 0.48 : 0.24;
 	const hole =
 		hollow > 0
-			? starred(points, size * hollow * 1.02, size * hollow * 0.48, 0.35)
+			? starred(points, size * hollow * 1.02, size * hollow * waist, 0.35)
 			: "";
 	const star = c.map((colour, band) => {
 		const share = 1 - band * 0.17;
 		return share > hollow * 1.02 + 0.02
-			? `<path fill-rule="evenodd" fill="${colour}" d="${starred(points, size * share, size * share * 0.48, 0.35)}${hole}"/>`
+			? `<path fill-rule="evenodd" fill="${colour}" d="${starred(points, size * share, size * share * waist, 0.35)}${hole}"/>`
 			: "";
 	});
 	const rays = times(points, (i) =>
@@ -468,10 +471,46 @@ export const dust = (
 	squash = 0.25,
 ) => billow(burstOf(u, x, y, r, squash), c, false);
 
-export const blast = (u: number, x: number, y: number, r: number, c: Tones) =>
-	billow(burstOf(u, x, y, r, 1), c, true) +
-	impact(u * 2.6, x, y, r, c) +
-	spray(u, x, y, r * 1.15, mote(c), 9, 0.15);
+/** A ball of fire that swells, and burns out from within. */
+export function blast(u: number, x: number, y: number, r: number, c: Tones) {
+	if (!running(u)) return "";
+	const size = r * (0.78 * easeOut(during(u, -0.03, 0.35)) + 0.22 * u);
+	const hollow = smooth(during(u, 0.32, 0.95));
+	// Each band has tongues of its own, which curl as the ball grows.
+	const ball = c
+		.map((colour, band) => {
+			const tongues = times(11, (i) => {
+				const reach = 0.82 + 0.18 * Math.sin(i * 2.4 + band * 2 + u * 6);
+				return at(
+					0,
+					0,
+					fill("M-.3-.3C-.42-.66-.06-.7.1-1.12.16-.84.44-.62.3-.3Z", colour),
+					reach,
+					(i * 360) / 11,
+				);
+			});
+			return at(
+				0,
+				0,
+				disc(0, 0, 0.6, colour) + tongues,
+				size * (1 - band * 0.19),
+				band * 9 + u * 24,
+			);
+		})
+		.join("");
+	const hole = oval(0, size * 0.2 * (1 - hollow), size * 1.15 * hollow);
+	return (
+		at(
+			x,
+			y,
+			hollow > 0
+				? inside(box(-2 * r, -2 * r, 4 * r, 4 * r) + hole, ball)
+				: ball,
+		) +
+		impact(u * 3, x, y, r, c) +
+		spray(u, x, y, r * 1.2, glint(c), 9, 0.2)
+	);
+}
 
 /** A breath that widens along its way. */
 export const plume = (

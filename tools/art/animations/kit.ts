@@ -72,8 +72,8 @@ export function without(drawing: string, holes: string): string {
 	return `<mask id="${id}" maskUnits="userSpaceOnUse" x="0" y="0" width="100%" height="100%"><rect width="100%" height="100%" fill="white"/>${holes}</mask><g mask="url(#${id})">${drawing}</g>`;
 }
 
-export const CASTER = 76;
-export const TARGET = 226;
+export const CASTER = 52;
+export const TARGET = 244;
 export const GROUND = 84;
 export const TAU = 2 * Math.PI;
 

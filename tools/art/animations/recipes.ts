@@ -1,11 +1,23 @@
 import type { SkillAnimationId } from "../../../src/game/battle/animationIds";
 import { bonfire } from "./bonfire";
+import { earth } from "./earth";
+import { elementless } from "./elementless";
+import { fire } from "./fire";
 import type { Recipe } from "./kit";
+import { metal } from "./metal";
 import { smokeBurst } from "./smoke";
+import { water } from "./water";
+import { wood } from "./wood";
 
 export type AnimationName = keyof typeof SkillAnimationId;
 
-export const recipes: Partial<Record<AnimationName, Recipe>> = {
+export const recipes: Record<AnimationName, Recipe> = {
+	...water,
+	...fire,
+	...wood,
+	...earth,
+	...metal,
+	...elementless,
 	MoltenFury: bonfire(
 		"molten",
 		["#E8453C", "#FF8A2B", "#FFC93F", "#FFF5C4"],

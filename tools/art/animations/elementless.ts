@@ -1,0 +1,211 @@
+import {
+	aura,
+	blast,
+	comet,
+	drift,
+	dust,
+	gather,
+	impact,
+	lob,
+	ring,
+	slash,
+	spray,
+	twinkle,
+	whirl,
+	zigzag,
+} from "./brushes";
+import {
+	at,
+	box,
+	CASTER,
+	disc,
+	easeOut,
+	GROUND,
+	line,
+	pop,
+	type Recipe,
+	scene,
+	slam,
+	swell,
+	TARGET,
+	times,
+} from "./kit";
+import * as p from "./props";
+import { FIRE, GEM, GOLD, JADE, LEAF, PINK, RAGE, STONE, VOID } from "./tones";
+
+export const elementless = {
+	Girlboss: scene((on, t) => [
+		times(3, (i) =>
+			at(
+				CASTER + 34 + i * 13,
+				GROUND,
+				p.solid(
+					box(-5, -14 - i * 13, 10, 14 + i * 13),
+					i < 2 ? PINK : GOLD,
+					"",
+					1.4,
+				),
+				1,
+				0,
+				pop(on(0.04 + i * 0.07, 0.6)),
+			),
+		),
+		at(
+			CASTER + 2,
+			22,
+			p.crown,
+			0.75 * pop(on(0, 0.95)),
+			-10 + 5 * Math.sin(t * 14),
+		),
+		at(CASTER + 60, 28, p.briefcase, 0.85 * pop(on(0.26, 0.52), 0.4, 0.01)),
+		comet(
+			on(0.51, 0.75),
+			lob(CASTER + 60, 28, TARGET, 52, 10),
+			11,
+			PINK,
+			p.briefcase,
+			1,
+			400,
+		),
+		impact(on(0.74, 0.94), TARGET, 52, 42, PINK),
+		spray(
+			on(0.75, 1),
+			TARGET,
+			50,
+			46,
+			p.paper(line("M-8 9-2 1 2 5 8-6", PINK[1], 2.4)),
+			7,
+			0.45,
+			{ spin: 160, fall: 8 },
+		),
+		twinkle(on(0.05, 0.7), CASTER + 30, 44, 38, GOLD, 7),
+	]),
+	Gatekeep: scene((on, t) => [
+		at(
+			103 + 1.5 * Math.sin(t * 150) * swell(on(0.58, 0.72)),
+			slam(t, [0.08, 42], [0.2, 54]) - 3 * swell(on(0.2, 0.27)),
+			p.gate,
+			1.45 * pop(on(0, 0.96), 0.08, 0.08),
+		),
+		dust(on(0.2, 0.42), 103, GROUND + 2, 46, STONE),
+		times(2, (i) =>
+			at(
+				103,
+				58,
+				at(0, -30, p.chain(66 * on(0.28 + i * 0.06, 0.38 + i * 0.06))),
+				1 - on(0.86, 0.93),
+				i ? 62 : -62,
+			),
+		),
+		impact(on(0.48, 0.6), 103, 60, 28, GOLD),
+		at(
+			103,
+			56,
+			p.padlock,
+			0.85 * pop(on(0.45, 0.93), 0.12),
+			18 * Math.sin(t * 60) * swell(on(0.56, 0.78)),
+		),
+		twinkle(on(0.7, 1), 103, 46, 36, GOLD),
+	]),
+	SkevStrike: scene((on) => [
+		comet(on(-0.03, 0.24), lob(94, 6, 48, 54), 11, GEM, p.star(GOLD), 0.9, 200),
+		ring(on(0.24, 0.75), 48, 54, 44, JADE, 0.36, -24),
+		impact(on(0.22, 0.66), 48, 54, 38, VOID, 5),
+		spray(on(0.26, 0.92), 48, 54, 42, p.star(GOLD), 8, 0.3, { spin: 200 }),
+		twinkle(on(0.5, 1), 48, 52, 36, GEM),
+	]),
+	SkevPulse: scene((on, t) => [
+		times(7, (i) =>
+			ring(
+				on(0.2 + i * 0.055, 0.5 + i * 0.055),
+				CASTER + 54 + i * 22,
+				50,
+				22 + i * 4,
+				i % 2 ? JADE : VOID,
+				0.36,
+				90,
+			),
+		),
+		gather(on(0, 0.28), CASTER + 36, 50, 36, p.glint(GEM), 8, 0.26),
+		at(
+			slam(t, [0.15, CASTER + 36], [0.6, TARGET]),
+			50,
+			p.planet(VOID),
+			pop(on(0, 0.66), 0.25, 0.08),
+			-20 + 12 * Math.sin(t * 16),
+		),
+		whirl(on(0.56, 1), TARGET, 50, 42, VOID, 3),
+		twinkle(on(0.6, 1), TARGET, 50, 42, JADE, 8),
+	]),
+	DarkBlast: scene((on, t) => {
+		const hole = at(0, 0, p.orb(VOID)) + disc(0, 0, 12, "#120A2A");
+		return [
+			gather(on(-0.05, 0.2), CASTER + 34, 52, 36, p.mote(VOID), 9, 0.3),
+			at(CASTER + 34, 52, hole, t < 0.22 ? 0.8 * easeOut(on(0, 0.18)) : 0),
+			comet(
+				on(0.2, 0.34),
+				lob(CASTER + 34, 52, TARGET, 52),
+				14,
+				VOID,
+				hole,
+				0.8,
+			),
+			blast(on(0.33, 0.85), TARGET, 52, 42, VOID),
+			times(5, (i) =>
+				at(
+					TARGET,
+					52,
+					zigzag(
+						on(0.34, 0.42) * (1 - on(0.6, 0.7)),
+						lob(12, 0, 46, 0),
+						3.5,
+						1.4,
+						PINK,
+						Math.floor(t * 20) + i,
+					),
+					1,
+					i * 72 + 20,
+				),
+			),
+			at(TARGET, 52, hole, pop(on(0.36, 0.94), 0.2, 0.6)),
+			ring(1 - on(0.7, 0.98), TARGET, 52, 44, VOID),
+		];
+	}),
+	HitSpark: scene((on) => [
+		impact(on(-0.03, 0.8), 50, 50, 24, GOLD, 7),
+		spray(on(0.1, 1), 50, 50, 26, p.glint(FIRE), 6, 0.2),
+	]),
+	Crit: scene((on) => [
+		ring(on(0.1, 0.8), 50, 52, 46, RAGE),
+		blast(on(0, 1), 50, 52, 34, FIRE),
+		slash(on(-0.1, 0.5), 50, 52, 104, -35, GOLD, 4, 0),
+	]),
+	Buff: scene((on) => [
+		aura(on(0, 1), LEAF),
+		drift(on(0, 1), 50, 74, 62, 0, -54, p.plus(LEAF), 5, 0.48, { life: 0.65 }),
+	]),
+	Debuff: scene((on) => [
+		times(2, (i) =>
+			ring(
+				on(i * 0.25, 0.7 + i * 0.3),
+				50,
+				26 + 56 * on(i * 0.25, 0.7 + i * 0.3),
+				40,
+				VOID,
+				0.24,
+			),
+		),
+		drift(
+			on(0, 1),
+			50,
+			20,
+			62,
+			0,
+			58,
+			at(0, 0, p.arrowUp(GEM), 1, 180),
+			5,
+			0.55,
+			{ life: 0.65 },
+		),
+	]),
+} satisfies Record<string, Recipe>;
