@@ -283,7 +283,7 @@ export const metal = {
 			at(
 				160,
 				-150,
-				at(0, 108, p.chain(48) + at(0, 70, p.ironBall), 1.35),
+				at(0, 122, p.chain(66) + at(0, 86, p.ironBall), 1.1),
 				1,
 				slam(t, [0.12, 20], [0.4, -17]) +
 					3 * swell(on(0, 0.24)) -
