@@ -32,7 +32,7 @@ export function BattlePetSprite(props: {
 }) {
 	const { pet, playerId } = props;
 	const side = boxSideOf(useViewDimensions().width);
-	const { size, lowered, outward } = spriteLayout(
+	const { size, lowered, fxLowered, outward } = spriteLayout(
 		pet.values.sizeDeviation,
 		side,
 	);
@@ -72,7 +72,9 @@ export function BattlePetSprite(props: {
 						hasFallen={hp === 0}
 					/>
 				</Animated.View>
-				<FxAtom displayRanged={false} playerId={playerId} />
+				<View pointerEvents="none" style={{ top: fxLowered, height: side }}>
+					<FxAtom displayRanged={false} playerId={playerId} />
+				</View>
 				{isFrozen && <Ice side={side} lowered={Math.min(lowered, side / 3)} />}
 			</View>
 			{props.overheadText ? (

@@ -14,9 +14,13 @@ export function spriteLayout(sizeDeviation: number, boxSide: number) {
 	const bulk = (frame - 30) / 170;
 	// Only a pet too big for its half is pulled over the screen's edge.
 	const room = Math.abs(FIELD_MARGIN + boxSide / 2 - frame);
+	const lowered = 150 * bulk;
+	const feet = boxSide + lowered - 0.24 * frame;
 	return {
 		size: 2 * frame,
-		lowered: 150 * bulk,
+		lowered,
+		// A sheet's ground lies 48 points under its middle; on a giant it aims at the body.
+		fxLowered: feet - Math.max(48, 0.6 * frame) - boxSide / 2,
 		outward: Math.min((50 + 100 * bulk) / 2, room),
 	};
 }
