@@ -15,8 +15,6 @@ export interface Spacing {
 
 function hasRisingWord({ display }: ShownDisplay): boolean {
 	switch (display.type) {
-		case DisplayType.dmg:
-			return display.crit;
 		case DisplayType.fx:
 			return (
 				typeof (display.boostedElement ?? display.weakElement) === "number"
@@ -47,8 +45,11 @@ export function spaceOut(
 			const spacing = known.get(record) ?? { delay: wait, down };
 			known.set(record, spacing);
 			spaced.push({ record, spacing });
-			if (type === DisplayType.dmg) wait = spacing.delay + NUMBER_SPACING_MS;
-			if (hasRisingWord(record)) {
+			if (type === DisplayType.dmg) {
+				wait = spacing.delay + NUMBER_SPACING_MS;
+				// A number fills all lines but the last.
+				down = (LINES - 1) * LINE_HEIGHT;
+			} else if (hasRisingWord(record)) {
 				down = (spacing.down + LINE_HEIGHT) % (LINES * LINE_HEIGHT);
 			}
 		}
