@@ -34,6 +34,13 @@ export const bookShopUrl = process.env.EXPO_PUBLIC_BOOK_SHOP_URL || "";
 export const supportEmail =
 	process.env.EXPO_PUBLIC_SUPPORT_EMAIL || "support@nimbrel.example";
 
+/** The store page of Nimbrel Drovik. Without it the game doesn't advertise it. */
+export const siblingGameUrl = process.env.EXPO_PUBLIC_SIBLING_GAME_URL || "";
+
+/** The instant that the waiting screen of the battles counts down to. */
+export const newAreaOpensAt =
+	process.env.EXPO_PUBLIC_NEW_AREA_OPENS_AT || "2024-01-01T00:00:00Z";
+
 export const crashReportingDsn =
 	process.env.EXPO_PUBLIC_CRASH_REPORTING_DSN || "";
 export const attributionKey = process.env.EXPO_PUBLIC_ATTRIBUTION_KEY || "";

@@ -2,6 +2,7 @@ import { useState } from "react";
 import {
 	Easing,
 	type SharedValue,
+	useAnimatedStyle,
 	useSharedValue,
 	withTiming,
 } from "react-native-reanimated";
@@ -39,6 +40,8 @@ export interface Walk {
 	walkTo: (goal: WorldPoint) => number;
 }
 
+export const turnTo = (side: number) => withTiming(side, { duration: 180 });
+
 export function useWalk(start: () => WorldPoint): Walk {
 	const [from] = useState(start);
 	const x = useSharedValue(from.x);
@@ -47,10 +50,21 @@ export function useWalk(start: () => WorldPoint): Walk {
 	const [walkTo] = useState(() => (goal: WorldPoint) => {
 		const walk = { duration: randInt(5, 10) * 1000, easing: Easing.linear };
 		const ahead = goal.x < x.value ? -1 : 1;
-		facing.value = withTiming(ahead, { duration: 180 });
+		facing.value = turnTo(ahead);
 		x.value = withTiming(goal.x, walk);
 		y.value = withTiming(goal.y, walk);
 		return walk.duration;
 	});
 	return { x, y, facing, walkTo };
+}
+
+/** For the view that goes along, and for the one inside it that is mirrored. */
+export function useWalkStyles({ x, y, facing }: Walk) {
+	const walking = useAnimatedStyle(() => ({
+		transform: [{ translateX: x.value }, { translateY: y.value }],
+	}));
+	const turning = useAnimatedStyle(() => ({
+		transform: [{ scaleX: facing.value }],
+	}));
+	return { walking, turning };
 }

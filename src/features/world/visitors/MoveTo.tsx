@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from "react";
 import type { ViewStyle } from "react-native";
-import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import Animated from "react-native-reanimated";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { FadeIn } from "#/ui/motion/entrance";
-import type { Walk } from "#/ui/motion/walk";
+import { useWalkStyles, type Walk } from "#/ui/motion/walk";
 import { useCovered } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { SwirlCatchAnim } from "./SwirlCatchAnim";
@@ -33,13 +33,7 @@ export function MoveTo({
 	children,
 	noFlipChildren,
 }: MoveToProps) {
-	const { x, y, facing } = walk;
-	const walking = useAnimatedStyle(() => ({
-		transform: [{ translateX: x.value }, { translateY: y.value }],
-	}));
-	const turning = useAnimatedStyle(() => ({
-		transform: [{ scaleX: facing.value }],
-	}));
+	const { walking, turning } = useWalkStyles(walk);
 
 	const [catching, setCatching] = useState(false);
 	const covered = useCovered();

@@ -1,0 +1,27 @@
+import { plovanText, usePlovanLanguage } from "#/i18n";
+import { useBattleStore } from "#/state/battle";
+import { MyButton } from "#/ui/buttons/MyButton";
+import { LeftArrow } from "#/ui/buttons/roundButtons";
+import { useNavigation } from "#/ui/navigation/navigation";
+import { SkevPage } from "../SkevPage";
+
+export function BattleMenuScreen() {
+	usePlovanLanguage();
+	const navigation = useNavigation();
+	const openCampaign = () =>
+		navigation.navigate(
+			useBattleStore.getState().active ? "BattleMap" : "ChooseChallenger",
+		);
+	return (
+		<SkevPage
+			style={{ alignItems: "center", gap: 20, justifyContent: "center" }}
+		>
+			<LeftArrow />
+			<MyButton onPress={openCampaign}>
+				{plovanText("ui:campaign_268286d2ef", "Campaign")}
+			</MyButton>
+			{/* The game has no arena to open. */}
+			<MyButton disabled>{plovanText("ui:arena_77d7cd9907", "Arena")}</MyButton>
+		</SkevPage>
+	);
+}
