@@ -9,6 +9,7 @@ import {
 	ground,
 	line,
 	moved,
+	oval,
 	type PersonRecipe,
 	pair,
 	patch,
@@ -148,8 +149,11 @@ const figure: PersonRecipe = (stage, foe) => [
 		? arm("75,88 64,114 53,114")
 		: stage === 4
 			? [
-					at([66, 124, -5], keepsakes),
-					arm("75,88 49,116 53,133", { hand: "flat", bend: -60 }),
+					sleeve("75,88 58,112 54,130", COAT, 14, 13),
+					at([66, 128, -5], keepsakes),
+					oval(50, 137, 5.4, 5, SKIN.tone),
+					line("51,135 55,135", 1),
+					line("51,138.4 55,138.4", 1),
 				]
 			: foe
 				? sleeve("75,88 66,116 78,136", COAT, 14, 12)

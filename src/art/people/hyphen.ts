@@ -34,6 +34,8 @@ const arm = armsOf({
 	cuffWidth: 7.5,
 });
 
+const whistle = shape("-3,-2! 11,-2! 13,4 8,8 3,2! -3,2!", "#8FD4F7", 1.3);
+
 const helmet: Figure = [
 	shape("-27,-12! -22,-28 0,-36 22,-28 27,-12! 0,-17", "#58B5E8"),
 	line("0,-31 0,-23", 2.8),
@@ -74,6 +76,7 @@ const head = (stage: number, foe: boolean): Figure => [
 	foe
 		? line("-6,18 -3,16 0,18.4 3,16 6,18", 1.6)
 		: at([0, 2.4], laugh(stage === 5 ? 0.85 : 0.7)),
+	foe && stage >= 2 && at([3, 17, -10], whistle),
 	stage === 5 ? rangerHat : stage >= 3 && helmet,
 	(foe || stage === 3) &&
 		at(
@@ -179,14 +182,11 @@ export const hyphen: PersonRecipe = (stage, foe) => {
 			pair(sleeve("114,121 122,133", SHIRT, 12), 100),
 			at([100, 92], neck(SKIN, 5)),
 			pair(plate("100,126 107,117 112,121 107,129", "#B5E08F", 1.4), 100),
-			stage >= 2 && [
-				line("94,126 100,137! 106,126", 1.4, WHITE),
-				shape(
-					"97,136! 109,136! 109,140! 103,141! 100,147 94,143",
-					"#F2485C",
-					1.3,
-				),
-			],
+			!foe &&
+				stage >= 2 && [
+					line("94,126 100,137! 106,126", 1.4, WHITE),
+					at([95, 139, 0, 0.85], whistle),
+				],
 		),
 		at([100, 91 + duck * 1.5, foe ? -5 : 4, 1.1], head(stage, foe)),
 		foe && [

@@ -72,7 +72,7 @@ const head = (stage: number, foe: boolean): Figure => [
 		HAIR,
 	),
 	at(
-		[0, 0, stage === 5 ? 7 : 0],
+		[0, 1],
 		shape(
 			"-17,-22! -17,-32! -9,-28! 0,-39! 9,-28! 17,-32! 17,-22! 0,-25",
 			TITANIUM,
@@ -107,13 +107,14 @@ const lockedBox = (chained: boolean): Figure => [
 
 const openBox: Figure = [
 	glow(0, -17, 20, "#FFF3B8"),
-	shape("-11,-10! -11,-21! -7,-26 7,-26 11,-21! 11,-10!", BOX),
-	patch("-8,-10! -8,-21! 8,-21! 8,-10!", "#FFE070"),
+	at([11, -10, 68], shape("-22,0! -18,-7 -4,-7 0,0!", BOX)),
+	oval(0, -10, 11, 2.2, "#FFE070"),
 	plate("-11,0 -11,-10 11,-10 11,0", BOX),
 	plate("-3,-10 3,-10 3,-5 -3,-5", GOLD, 1.2),
-	dot(0, -15, 3.6, WHITE),
+	disc(-4, -20, 4, "#FFE070"),
+	dot(-4, -20, 2, WHITE),
 	sparkle(-5, -33, 0.6),
-	sparkle(10, -38),
+	sparkle(16, -36),
 ];
 
 export const pandora: PersonRecipe = (stage, foe) => [

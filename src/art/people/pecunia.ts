@@ -92,6 +92,11 @@ const bell: Figure = [
 	pair(line("13,13 15,19", 1.3)),
 ];
 
+const lorgnette: Figure = [
+	cord("3,32 0,3", 1.6, GOLD),
+	pair([dot(7, 0, 6, "#DFF4FF"), inked(ring(7, 0, 7, 7, 2, GOLD), 0.9)]),
+];
+
 const leek: Figure = [
 	pair(shape("-3,-22! 4,-42 19,-58! 12,-38 4,-18!", "#4E9A55", 1.7)),
 	shape("-4,-20! -5,-46 0,-68! 5,-46 4,-20!", "#7CC05A", 1.7),
@@ -145,13 +150,7 @@ export const pecunia: PersonRecipe = (stage, foe) => {
 		foe && arm("125,110 134,136 113,122"),
 		!foe && [
 			stage === 3 && at([163, 112], bell),
-			stage === 4 && [
-				cord("150,110 146,84", 1.6, GOLD),
-				[132, 146].map((x) => [
-					{ ...dot(x + 8, 78, 6, "#DFF4FF"), opacity: 0.7 },
-					inked(ring(x + 8, 78, 7, 7, 2, GOLD), 0.9),
-				]),
-			],
+			stage === 4 && at([147, 78], lorgnette),
 			stage === 5 && at([152, 106, 8], leek),
 			arm(
 				"125,110 142,128 150,111",
@@ -160,14 +159,20 @@ export const pecunia: PersonRecipe = (stage, foe) => {
 		],
 		pair(
 			[
-				puffs("119,100 127,104 129,112 123,112 121,121 121,130", 6, WHITE),
-				line("126,106 127,109", 1.6),
-				line("121,122 121,125", 1.6),
+				puffs(
+					"119,100 126,103 130,109 124,110 126,116 121,117 122,123 120,129",
+					6,
+					WHITE,
+				),
+				line("125,107 125.6,109", 1.2),
+				line("122,119 122,121", 1.2),
 			],
 			100,
 		),
 		at([100, foe ? 71 : 73, foe ? 10 : -4, 1.02], head(stage, foe)),
 		foe && [
+			stage === 3 && at([162, 167], bell),
+			stage === 4 && at([122, 168, 180], lorgnette),
 			stage === 5 && at([158, 170, 4], leek),
 			at([103, 114, 8, 1.05], fan),
 			oval(106, 118, 6, 5.4, glove),
