@@ -20,9 +20,13 @@ import type { Recipe } from "./items/brushes";
 import { costumeHats } from "./items/costumeHats";
 import { crowns } from "./items/crowns";
 import { dishes } from "./items/dishes";
+import { fancyScarves } from "./items/fancyScarves";
 import { hats, vividCrown } from "./items/hats";
+import { necklaces } from "./items/necklaces";
+import { outfits } from "./items/outfits";
 import { scarves, vividScarf } from "./items/scarves";
 import { specialFoods } from "./items/specialFoods";
+import { specials } from "./items/specials";
 import { treats } from "./items/treats";
 import { wornSheet } from "./items/worn";
 import { cell, label, markup, sheet } from "./sheet";
@@ -48,6 +52,10 @@ const drawn = {
 	...costumeHats,
 	...crowns,
 	...scarves,
+	...fancyScarves,
+	...necklaces,
+	...outfits,
+	...specials,
 	...dishes,
 	...treats,
 	...specialFoods,

@@ -1,7 +1,11 @@
 // Written by tools/art/pictures.ts.
 import type { ImageSourcePropType } from "react-native";
 import adventure_buddy_hat from "../../../assets/pictures/adventure_buddy_hat.webp";
+import alkaline_estrangement_scarf from "../../../assets/pictures/alkaline_estrangement_scarf.webp";
 import amanita_mushroom from "../../../assets/pictures/amanita_mushroom.webp";
+import angry_scarf from "../../../assets/pictures/angry_scarf.webp";
+import anxiety_scarf from "../../../assets/pictures/anxiety_scarf.webp";
+import aqua_spiked_collar from "../../../assets/pictures/aqua_spiked_collar.webp";
 import arcane_crown from "../../../assets/pictures/arcane_crown.webp";
 import arcane_scarf from "../../../assets/pictures/arcane_scarf.webp";
 import backwards_cap from "../../../assets/pictures/backwards_cap.webp";
@@ -13,6 +17,7 @@ import beef_noodle_soup from "../../../assets/pictures/beef_noodle_soup.webp";
 import beige_beret from "../../../assets/pictures/beige_beret.webp";
 import bejeweled_cowboy_hat from "../../../assets/pictures/bejeweled_cowboy_hat.webp";
 import bejeweled_crown from "../../../assets/pictures/bejeweled_crown.webp";
+import bejeweled_pink_scarf from "../../../assets/pictures/bejeweled_pink_scarf.webp";
 import beret from "../../../assets/pictures/beret.webp";
 import berry_butterfly from "../../../assets/pictures/berry_butterfly.webp";
 import berry_lotus from "../../../assets/pictures/berry_lotus.webp";
@@ -25,18 +30,26 @@ import big_gulp_hibiscus from "../../../assets/pictures/big_gulp_hibiscus.webp";
 import big_gulp_jasmine from "../../../assets/pictures/big_gulp_jasmine.webp";
 import big_gulp_oolong from "../../../assets/pictures/big_gulp_oolong.webp";
 import big_mushroom_hat from "../../../assets/pictures/big_mushroom_hat.webp";
+import black_cat_scarf_2022 from "../../../assets/pictures/black_cat_scarf_2022.webp";
+import black_spiked_collar from "../../../assets/pictures/black_spiked_collar.webp";
 import blue_butterfly_chain from "../../../assets/pictures/blue_butterfly_chain.webp";
 import blue_morpho_butterfly from "../../../assets/pictures/blue_morpho_butterfly.webp";
 import blue_palm_cap from "../../../assets/pictures/blue_palm_cap.webp";
 import blue_ribbon_scarf from "../../../assets/pictures/blue_ribbon_scarf.webp";
+import blue_snowflake_scarf from "../../../assets/pictures/blue_snowflake_scarf.webp";
+import blue_tie from "../../../assets/pictures/blue_tie.webp";
 import bowl_of_rice from "../../../assets/pictures/bowl_of_rice.webp";
+import bright_snowflake_scarf from "../../../assets/pictures/bright_snowflake_scarf.webp";
+import bubblegum_scarf from "../../../assets/pictures/bubblegum_scarf.webp";
 import bunny_ears_2022 from "../../../assets/pictures/bunny_ears_2022.webp";
 import bunny_ears_2023 from "../../../assets/pictures/bunny_ears_2023.webp";
 import butternut_squash_soup from "../../../assets/pictures/butternut_squash_soup.webp";
 import cake_hat from "../../../assets/pictures/cake_hat.webp";
+import cake_scarf from "../../../assets/pictures/cake_scarf.webp";
 import candy_butterfly from "../../../assets/pictures/candy_butterfly.webp";
 import candy_corn_hat from "../../../assets/pictures/candy_corn_hat.webp";
 import candy_lotus from "../../../assets/pictures/candy_lotus.webp";
+import candy_scarf from "../../../assets/pictures/candy_scarf.webp";
 import carrot_angler_hat from "../../../assets/pictures/carrot_angler_hat.webp";
 import cataclysmic_crown from "../../../assets/pictures/cataclysmic_crown.webp";
 import cataclysmic_scarf from "../../../assets/pictures/cataclysmic_scarf.webp";
@@ -71,6 +84,9 @@ import dark_crown from "../../../assets/pictures/dark_crown.webp";
 import death_cap_mushroom from "../../../assets/pictures/death_cap_mushroom.webp";
 import deer_antlers from "../../../assets/pictures/deer_antlers.webp";
 import deer_scarf from "../../../assets/pictures/deer_scarf.webp";
+import diamond_collar from "../../../assets/pictures/diamond_collar.webp";
+import doge_scarf from "../../../assets/pictures/doge_scarf.webp";
+import dracula_cloak from "../../../assets/pictures/dracula_cloak.webp";
 import dream_reaper from "../../../assets/pictures/dream_reaper.webp";
 import duck from "../../../assets/pictures/duck.webp";
 import earth_crown from "../../../assets/pictures/earth_crown.webp";
@@ -81,6 +97,7 @@ import easter_egg_hat_2023 from "../../../assets/pictures/easter_egg_hat_2023.we
 import elderberry_tea from "../../../assets/pictures/elderberry_tea.webp";
 import elemental_crown from "../../../assets/pictures/elemental_crown.webp";
 import elemental_scarf from "../../../assets/pictures/elemental_scarf.webp";
+import envious_scarf from "../../../assets/pictures/envious_scarf.webp";
 import ephemeral_crown from "../../../assets/pictures/ephemeral_crown.webp";
 import ephemeral_scarf from "../../../assets/pictures/ephemeral_scarf.webp";
 import ethereal_crown from "../../../assets/pictures/ethereal_crown.webp";
@@ -99,14 +116,18 @@ import frog_hat from "../../../assets/pictures/frog_hat.webp";
 import galbi_jim from "../../../assets/pictures/galbi_jim.webp";
 import ghost_hat_2022 from "../../../assets/pictures/ghost_hat_2022.webp";
 import ghost_mushroom from "../../../assets/pictures/ghost_mushroom.webp";
+import ghostly_scarf_2022 from "../../../assets/pictures/ghostly_scarf_2022.webp";
 import ginseng_tea from "../../../assets/pictures/ginseng_tea.webp";
+import gold_diamond_necklace from "../../../assets/pictures/gold_diamond_necklace.webp";
 import golden_halo from "../../../assets/pictures/golden_halo.webp";
 import golden_lonely_coffee from "../../../assets/pictures/golden_lonely_coffee.webp";
+import golden_rabbit_scarf_2023 from "../../../assets/pictures/golden_rabbit_scarf_2023.webp";
 import gravity_butterfly from "../../../assets/pictures/gravity_butterfly.webp";
 import gravity_lotus from "../../../assets/pictures/gravity_lotus.webp";
 import gravity_scarf from "../../../assets/pictures/gravity_scarf.webp";
 import gray_lotus from "../../../assets/pictures/gray_lotus.webp";
 import green_ribbon_scarf from "../../../assets/pictures/green_ribbon_scarf.webp";
+import hibiscus_chain from "../../../assets/pictures/hibiscus_chain.webp";
 import hibiscus_flower from "../../../assets/pictures/hibiscus_flower.webp";
 import hibiscus_tea from "../../../assets/pictures/hibiscus_tea.webp";
 import ice_cream_hat from "../../../assets/pictures/ice_cream_hat.webp";
@@ -121,9 +142,11 @@ import iridescent_butterfly from "../../../assets/pictures/iridescent_butterfly.
 import jaded_crown from "../../../assets/pictures/jaded_crown.webp";
 import jaded_scarf from "../../../assets/pictures/jaded_scarf.webp";
 import jasmine_tea from "../../../assets/pictures/jasmine_tea.webp";
+import jellyfish_scarf from "../../../assets/pictures/jellyfish_scarf.webp";
 import jester_hat from "../../../assets/pictures/jester_hat.webp";
 import kaisen_donburi from "../../../assets/pictures/kaisen_donburi.webp";
 import karen_hair from "../../../assets/pictures/karen_hair.webp";
+import kings_cloak from "../../../assets/pictures/kings_cloak.webp";
 import kings_crown from "../../../assets/pictures/kings_crown.webp";
 import kousa from "../../../assets/pictures/kousa.webp";
 import laser_chicken_hat from "../../../assets/pictures/laser_chicken_hat.webp";
@@ -135,6 +158,8 @@ import lonely_hat from "../../../assets/pictures/lonely_hat.webp";
 import lox_bagel from "../../../assets/pictures/lox_bagel.webp";
 import mac_and_cheese from "../../../assets/pictures/mac_and_cheese.webp";
 import maroon_ribbon_scarf from "../../../assets/pictures/maroon_ribbon_scarf.webp";
+import memory_drive from "../../../assets/pictures/memory_drive.webp";
+import mermaid_scarf from "../../../assets/pictures/mermaid_scarf.webp";
 import mermaid_tiara from "../../../assets/pictures/mermaid_tiara.webp";
 import metal_crown from "../../../assets/pictures/metal_crown.webp";
 import miso_ramen from "../../../assets/pictures/miso_ramen.webp";
@@ -144,8 +169,10 @@ import oolong_tea from "../../../assets/pictures/oolong_tea.webp";
 import orange_butterfly_chain from "../../../assets/pictures/orange_butterfly_chain.webp";
 import organic_acai_bowl from "../../../assets/pictures/organic_acai_bowl.webp";
 import organic_kale_salad from "../../../assets/pictures/organic_kale_salad.webp";
+import paisley_cowboy_scarf from "../../../assets/pictures/paisley_cowboy_scarf.webp";
 import panic_ii_bucket_hat from "../../../assets/pictures/panic_ii_bucket_hat.webp";
 import panic_iii_bucket_hat from "../../../assets/pictures/panic_iii_bucket_hat.webp";
+import parasite_scarf from "../../../assets/pictures/parasite_scarf.webp";
 import peach_dolphin_float from "../../../assets/pictures/peach_dolphin_float.webp";
 import pearl_cloche_hat from "../../../assets/pictures/pearl_cloche_hat.webp";
 import peony_wreath from "../../../assets/pictures/peony_wreath.webp";
@@ -156,11 +183,15 @@ import pile_of_snow_hat_2022 from "../../../assets/pictures/pile_of_snow_hat_202
 import pilot_hat from "../../../assets/pictures/pilot_hat.webp";
 import pink_dandelion from "../../../assets/pictures/pink_dandelion.webp";
 import pink_palm_cap from "../../../assets/pictures/pink_palm_cap.webp";
+import pink_spiked_collar from "../../../assets/pictures/pink_spiked_collar.webp";
 import pinwheel_hat from "../../../assets/pictures/pinwheel_hat.webp";
 import pirate_hat from "../../../assets/pictures/pirate_hat.webp";
 import pizza_hat from "../../../assets/pictures/pizza_hat.webp";
+import platinum_diamond_necklace from "../../../assets/pictures/platinum_diamond_necklace.webp";
 import plunger_hat from "../../../assets/pictures/plunger_hat.webp";
 import pompom_hat from "../../../assets/pictures/pompom_hat.webp";
+import princes_collar from "../../../assets/pictures/princes_collar.webp";
+import princess_cape from "../../../assets/pictures/princess_cape.webp";
 import princess_hat from "../../../assets/pictures/princess_hat.webp";
 import pumpkin_hat_2022 from "../../../assets/pictures/pumpkin_hat_2022.webp";
 import pumpkin_pancakes from "../../../assets/pictures/pumpkin_pancakes.webp";
@@ -169,32 +200,43 @@ import purple_beanie from "../../../assets/pictures/purple_beanie.webp";
 import rainbow_butterfly from "../../../assets/pictures/rainbow_butterfly.webp";
 import rainbow_party_hat from "../../../assets/pictures/rainbow_party_hat.webp";
 import rainbow_scarf from "../../../assets/pictures/rainbow_scarf.webp";
+import rainbow_silk_scarf from "../../../assets/pictures/rainbow_silk_scarf.webp";
 import red_bowtie from "../../../assets/pictures/red_bowtie.webp";
 import red_hat from "../../../assets/pictures/red_hat.webp";
 import red_horns from "../../../assets/pictures/red_horns.webp";
 import red_pumpkin_scarf from "../../../assets/pictures/red_pumpkin_scarf.webp";
 import red_ribbon_scarf from "../../../assets/pictures/red_ribbon_scarf.webp";
+import red_snowflake_scarf from "../../../assets/pictures/red_snowflake_scarf.webp";
 import red_sunglasses from "../../../assets/pictures/red_sunglasses.webp";
 import rejuvenation_root from "../../../assets/pictures/rejuvenation_root.webp";
 import resolute_crown from "../../../assets/pictures/resolute_crown.webp";
 import resolute_scarf from "../../../assets/pictures/resolute_scarf.webp";
 import retro_pink_flower_collar from "../../../assets/pictures/retro_pink_flower_collar.webp";
 import royal_dragon_crown from "../../../assets/pictures/royal_dragon_crown.webp";
+import royal_estrangement_scarf from "../../../assets/pictures/royal_estrangement_scarf.webp";
+import rubber_ring_donut from "../../../assets/pictures/rubber_ring_donut.webp";
+import ruby_collar from "../../../assets/pictures/ruby_collar.webp";
 import ruby_hair_bow from "../../../assets/pictures/ruby_hair_bow.webp";
 import santa_hat from "../../../assets/pictures/santa_hat.webp";
+import santa_suit from "../../../assets/pictures/santa_suit.webp";
 import sea_dolphin_float from "../../../assets/pictures/sea_dolphin_float.webp";
 import seaside_butterfly from "../../../assets/pictures/seaside_butterfly.webp";
 import seaside_lotus from "../../../assets/pictures/seaside_lotus.webp";
 import seaside_scarf from "../../../assets/pictures/seaside_scarf.webp";
 import serpent_hat from "../../../assets/pictures/serpent_hat.webp";
+import serpent_scarf from "../../../assets/pictures/serpent_scarf.webp";
 import shitake_mushroom from "../../../assets/pictures/shitake_mushroom.webp";
 import silk_top_hat from "../../../assets/pictures/silk_top_hat.webp";
+import skev_cell from "../../../assets/pictures/skev_cell.webp";
 import sleepy_hat from "../../../assets/pictures/sleepy_hat.webp";
 import snow_cone from "../../../assets/pictures/snow_cone.webp";
 import something_park_cone from "../../../assets/pictures/something_park_cone.webp";
+import sorrow_scarf from "../../../assets/pictures/sorrow_scarf.webp";
 import special_top_hat from "../../../assets/pictures/special_top_hat.webp";
 import spider_hat from "../../../assets/pictures/spider_hat.webp";
+import spider_necklace from "../../../assets/pictures/spider_necklace.webp";
 import squid_hat from "../../../assets/pictures/squid_hat.webp";
+import striped_snowflake_scarf from "../../../assets/pictures/striped_snowflake_scarf.webp";
 import sunset_butterfly from "../../../assets/pictures/sunset_butterfly.webp";
 import sunset_lotus from "../../../assets/pictures/sunset_lotus.webp";
 import sunset_scarf from "../../../assets/pictures/sunset_scarf.webp";
@@ -203,6 +245,7 @@ import tartarean_scarf from "../../../assets/pictures/tartarean_scarf.webp";
 import tinfoil_hat from "../../../assets/pictures/tinfoil_hat.webp";
 import titanium_tiara from "../../../assets/pictures/titanium_tiara.webp";
 import top_hat from "../../../assets/pictures/top_hat.webp";
+import trick_or_treat_scarf_2022 from "../../../assets/pictures/trick_or_treat_scarf_2022.webp";
 import tropical_wreath from "../../../assets/pictures/tropical_wreath.webp";
 import turquoise_heart_collar from "../../../assets/pictures/turquoise_heart_collar.webp";
 import turtle_hat from "../../../assets/pictures/turtle_hat.webp";
@@ -212,10 +255,13 @@ import unidentified_crown from "../../../assets/pictures/unidentified_crown.webp
 import unidentified_scarf from "../../../assets/pictures/unidentified_scarf.webp";
 import vichyssoise from "../../../assets/pictures/vichyssoise.webp";
 import viking_hat from "../../../assets/pictures/viking_hat.webp";
+import vivid_dust from "../../../assets/pictures/vivid_dust.webp";
 import warm_pink_scarf from "../../../assets/pictures/warm_pink_scarf.webp";
 import water_crown from "../../../assets/pictures/water_crown.webp";
 import watermelon_hat from "../../../assets/pictures/watermelon_hat.webp";
+import watermelon_spiked_collar from "../../../assets/pictures/watermelon_spiked_collar.webp";
 import witch_hat_2022 from "../../../assets/pictures/witch_hat_2022.webp";
+import witch_scarf_2022 from "../../../assets/pictures/witch_scarf_2022.webp";
 import wizard_cape from "../../../assets/pictures/wizard_cape.webp";
 import wizard_hat from "../../../assets/pictures/wizard_hat.webp";
 import wood_crown from "../../../assets/pictures/wood_crown.webp";
@@ -223,11 +269,16 @@ import xiao_long_bao from "../../../assets/pictures/xiao_long_bao.webp";
 import yellow_palm_cap from "../../../assets/pictures/yellow_palm_cap.webp";
 import yellow_ribbon_scarf from "../../../assets/pictures/yellow_ribbon_scarf.webp";
 import zolt_gluttony_hat from "../../../assets/pictures/zolt_gluttony_hat.webp";
+import zolt_gluttony_scarf from "../../../assets/pictures/zolt_gluttony_scarf.webp";
 
 /** The packaged file of each picture, by its name. */
 export const pictureFiles: Record<string, ImageSourcePropType> = {
 	adventure_buddy_hat,
+	alkaline_estrangement_scarf,
 	amanita_mushroom,
+	angry_scarf,
+	anxiety_scarf,
+	aqua_spiked_collar,
 	arcane_crown,
 	arcane_scarf,
 	backwards_cap,
@@ -239,6 +290,7 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	beige_beret,
 	bejeweled_cowboy_hat,
 	bejeweled_crown,
+	bejeweled_pink_scarf,
 	beret,
 	berry_butterfly,
 	berry_lotus,
@@ -251,18 +303,26 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	big_gulp_jasmine,
 	big_gulp_oolong,
 	big_mushroom_hat,
+	black_cat_scarf_2022,
+	black_spiked_collar,
 	blue_butterfly_chain,
 	blue_morpho_butterfly,
 	blue_palm_cap,
 	blue_ribbon_scarf,
+	blue_snowflake_scarf,
+	blue_tie,
 	bowl_of_rice,
+	bright_snowflake_scarf,
+	bubblegum_scarf,
 	bunny_ears_2022,
 	bunny_ears_2023,
 	butternut_squash_soup,
 	cake_hat,
+	cake_scarf,
 	candy_butterfly,
 	candy_corn_hat,
 	candy_lotus,
+	candy_scarf,
 	carrot_angler_hat,
 	cataclysmic_crown,
 	cataclysmic_scarf,
@@ -297,6 +357,9 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	death_cap_mushroom,
 	deer_antlers,
 	deer_scarf,
+	diamond_collar,
+	doge_scarf,
+	dracula_cloak,
 	dream_reaper,
 	duck,
 	earth_crown,
@@ -307,6 +370,7 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	elderberry_tea,
 	elemental_crown,
 	elemental_scarf,
+	envious_scarf,
 	ephemeral_crown,
 	ephemeral_scarf,
 	ethereal_crown,
@@ -325,14 +389,18 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	galbi_jim,
 	ghost_hat_2022,
 	ghost_mushroom,
+	ghostly_scarf_2022,
 	ginseng_tea,
+	gold_diamond_necklace,
 	golden_halo,
 	golden_lonely_coffee,
+	golden_rabbit_scarf_2023,
 	gravity_butterfly,
 	gravity_lotus,
 	gravity_scarf,
 	gray_lotus,
 	green_ribbon_scarf,
+	hibiscus_chain,
 	hibiscus_flower,
 	hibiscus_tea,
 	ice_cream_hat,
@@ -347,9 +415,11 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	jaded_crown,
 	jaded_scarf,
 	jasmine_tea,
+	jellyfish_scarf,
 	jester_hat,
 	kaisen_donburi,
 	karen_hair,
+	kings_cloak,
 	kings_crown,
 	kousa,
 	laser_chicken_hat,
@@ -361,6 +431,8 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	lox_bagel,
 	mac_and_cheese,
 	maroon_ribbon_scarf,
+	memory_drive,
+	mermaid_scarf,
 	mermaid_tiara,
 	metal_crown,
 	miso_ramen,
@@ -370,8 +442,10 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	orange_butterfly_chain,
 	organic_acai_bowl,
 	organic_kale_salad,
+	paisley_cowboy_scarf,
 	panic_ii_bucket_hat,
 	panic_iii_bucket_hat,
+	parasite_scarf,
 	peach_dolphin_float,
 	pearl_cloche_hat,
 	peony_wreath,
@@ -382,11 +456,15 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	pilot_hat,
 	pink_dandelion,
 	pink_palm_cap,
+	pink_spiked_collar,
 	pinwheel_hat,
 	pirate_hat,
 	pizza_hat,
+	platinum_diamond_necklace,
 	plunger_hat,
 	pompom_hat,
+	princes_collar,
+	princess_cape,
 	princess_hat,
 	pumpkin_hat_2022,
 	pumpkin_pancakes,
@@ -395,32 +473,43 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	rainbow_butterfly,
 	rainbow_party_hat,
 	rainbow_scarf,
+	rainbow_silk_scarf,
 	red_bowtie,
 	red_hat,
 	red_horns,
 	red_pumpkin_scarf,
 	red_ribbon_scarf,
+	red_snowflake_scarf,
 	red_sunglasses,
 	rejuvenation_root,
 	resolute_crown,
 	resolute_scarf,
 	retro_pink_flower_collar,
 	royal_dragon_crown,
+	royal_estrangement_scarf,
+	rubber_ring_donut,
+	ruby_collar,
 	ruby_hair_bow,
 	santa_hat,
+	santa_suit,
 	sea_dolphin_float,
 	seaside_butterfly,
 	seaside_lotus,
 	seaside_scarf,
 	serpent_hat,
+	serpent_scarf,
 	shitake_mushroom,
 	silk_top_hat,
+	skev_cell,
 	sleepy_hat,
 	snow_cone,
 	something_park_cone,
+	sorrow_scarf,
 	special_top_hat,
 	spider_hat,
+	spider_necklace,
 	squid_hat,
+	striped_snowflake_scarf,
 	sunset_butterfly,
 	sunset_lotus,
 	sunset_scarf,
@@ -429,6 +518,7 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	tinfoil_hat,
 	titanium_tiara,
 	top_hat,
+	trick_or_treat_scarf_2022,
 	tropical_wreath,
 	turquoise_heart_collar,
 	turtle_hat,
@@ -438,10 +528,13 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	unidentified_scarf,
 	vichyssoise,
 	viking_hat,
+	vivid_dust,
 	warm_pink_scarf,
 	water_crown,
 	watermelon_hat,
+	watermelon_spiked_collar,
 	witch_hat_2022,
+	witch_scarf_2022,
 	wizard_cape,
 	wizard_hat,
 	wood_crown,
@@ -449,4 +542,5 @@ export const pictureFiles: Record<string, ImageSourcePropType> = {
 	yellow_palm_cap,
 	yellow_ribbon_scarf,
 	zolt_gluttony_hat,
+	zolt_gluttony_scarf,
 };

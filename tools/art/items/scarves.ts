@@ -311,6 +311,10 @@ export const scarves: Partial<Record<ItemName, Recipe>> = {
 			[70, 72],
 		].map(([x, y]) => sparkle("#FFE27A", x as number, y as number, 5)),
 	],
+	"Candy scarf": () =>
+		scarf("#F0607C", {
+			marks: stripes(Array(10).fill("#FFFFFF"), 16, "M-50 0L10 100"),
+		}),
 	"Berry scarf": () => dyed("#F7A8C4", "#C24C86", "#7B2F66"),
 	"Chunky Knit Scarf": () => [
 		...solid("#E9C9A4", "M56 46L76 42 82 84 74 90 66 86 60 90Z", {
