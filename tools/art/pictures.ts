@@ -16,18 +16,22 @@ import { vividColorMap } from "../../src/data/vividColors";
 import { Vivid } from "../../src/data/vivids";
 import { itemImgMap } from "../../src/ui/pictures/itemImages";
 import { animalHats } from "./items/animalHats";
+import { awards } from "./items/awards";
 import type { Recipe } from "./items/brushes";
+import { comforts } from "./items/comforts";
 import { costumeHats } from "./items/costumeHats";
 import { crowns } from "./items/crowns";
 import { dishes } from "./items/dishes";
 import { fancyScarves } from "./items/fancyScarves";
 import { hats, vividCrown } from "./items/hats";
 import { necklaces } from "./items/necklaces";
+import { oddments } from "./items/oddments";
 import { outfits } from "./items/outfits";
 import { scarves, vividScarf } from "./items/scarves";
 import { specialFoods } from "./items/specialFoods";
 import { specials } from "./items/specials";
 import { treats } from "./items/treats";
+import { wishes } from "./items/wishes";
 import { wornSheet } from "./items/worn";
 import { cell, label, markup, sheet } from "./sheet";
 
@@ -56,15 +60,21 @@ const drawn = {
 	...necklaces,
 	...outfits,
 	...specials,
+	...awards,
+	...comforts,
+	...oddments,
+	...wishes,
 	...dishes,
 	...treats,
 	...specialFoods,
 };
-const names = itemGroups.flatMap((group) => group.names);
-const recipes = names.flatMap((name): [ItemName, Recipe][] => {
-	const recipe = drawn[name] ?? ofVivid(name);
-	return recipe ? [[name, recipe]] : [];
-});
+const recipes = itemGroups
+	.flatMap((group) => group.names)
+	.map((name): [ItemName, Recipe] => {
+		const recipe = drawn[name] ?? ofVivid(name);
+		if (!recipe) throw new Error(`"${name}" has no recipe`);
+		return [name, recipe];
+	});
 
 const wanted = process.argv.slice(2);
 const chosen = recipes.filter(
@@ -111,4 +121,3 @@ const cells = chosen.map(([name, recipe], i) => {
 const rows = Math.ceil(cells.length / COLUMNS);
 sheet("pictures", COLUMNS * WIDTH, rows * HEIGHT, cells.join(""));
 wornSheet(chosen);
-console.log(`${files.length} of ${names.length} items have their picture`);

@@ -22,7 +22,7 @@ vi.mock("react-native-reanimated", () => ({
 
 const html = renderToStaticMarkup;
 
-test("pictures go by the names of items and moves, and each has its file", () => {
+test("pictures go by the names of items and moves", () => {
 	expect(itemImgMap[ItemId["King's crown"]]).toBe("kings_crown");
 	expect(itemImgMap[ItemId["Panic II Bucket Hat"]]).toBe("panic_ii_bucket_hat");
 	expect(itemImgMap[ItemId["DownBad wish"]]).toBe("downbad_wish");
@@ -34,15 +34,18 @@ test("pictures go by the names of items and moves, and each has its file", () =>
 		...Object.values(moveSquaresMap),
 	];
 	expect(new Set(names).size).toBe(364 + 117);
+});
 
+test("every item has its picture, and no picture is without its item", () => {
+	const names = Object.values(itemImgMap).sort();
 	const files = readdirSync("assets/pictures").map((file) =>
 		file.replace(/\.\w+$/, ""),
 	);
-	expect(Object.keys(pictureFiles).sort()).toEqual(files.sort());
-	expect(files.filter((file) => !names.includes(file))).toEqual([]);
+	expect(files.sort()).toEqual(names);
+	expect(Object.keys(pictureFiles).sort()).toEqual(names);
 });
 
-test("an item without a picture takes up no room", () => {
+test("an unknown item takes up no room", () => {
 	const log = vi.spyOn(console, "log").mockImplementation(() => {});
 	expect(html(<ItemSprite itemId={1 as ItemId} frameSize={50} />)).toBe("");
 	expect(log).toHaveBeenCalledWith("No img for item id", 1);

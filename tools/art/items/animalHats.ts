@@ -305,11 +305,13 @@ export const animalHats: Partial<Record<ItemName, Recipe>> = {
 		disc(INK, 50, 58, 3.4, 4.4),
 	],
 	"Adventure buddy hat": () => [
-		creature(SpeciesId.Curious, 1, 50, 24, 38, {
-			primary: "#5E58A0",
-			secondary: "#A79BEA",
-			eye: "#FFFFFF",
-		}),
+		...solid("#6B63B0", "M34 42C32 8 68 8 66 42Z", { depth: 3 }),
+		line("#6B63B0", 5, "M64 32L74 24"),
+		line("#8A5A3C", 2.4, "M75 36V7"),
+		fill("#E8695F", "M76 6L94 13 76 20Z"),
+		...dots("#FFFFFF", 5.5, 44, 28, 56, 28),
+		...beady(45, 28.5, 2.8),
+		...beady(57, 28.5, 2.8),
 		...solid("#D9BE86", dome(38, 76, 33)),
 		gleam(32, 53, 6, 36),
 		...solid("#5F8F5A", "M18 64Q50 74 82 64L83 76Q50 86 17 76Z", { depth: 3 }),

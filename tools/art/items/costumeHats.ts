@@ -21,7 +21,7 @@ import {
 	slab,
 	solid,
 } from "./brushes";
-import { dome, mushroom } from "./hats";
+import { dome } from "./hats";
 import { bead, snowflake } from "./ornaments";
 
 export const costumeHats: Partial<Record<ItemName, Recipe>> = {
@@ -45,11 +45,20 @@ export const costumeHats: Partial<Record<ItemName, Recipe>> = {
 		...bead("#FFFFFF", 50, 28, 4),
 	],
 	"Death cap mushroom": () => [
-		...mushroom("#B4BE78", [disc("#98A65E", 50, 26, 30, 12)], 26, 44),
-		disc("#FFFBEA", 50, 48, 12, 11),
-		fill("#FFFBEA", slab(43, 53, 14, 11, 3)),
-		...dots("#4F5A34", 3.2, 45, 49, 55, 49),
-		line("#4F5A34", 1.5, "M48 59V63M52 59V63"),
+		...solid(
+			"#F3EBD6",
+			"M40 46H60L62 70Q74 76 70 84 50 90 30 84 26 76 38 70Z",
+			{ depth: 4 },
+		),
+		fill("#FFFDF4", "M39 58H61L68 70Q62 74 58 70 50 76 42 70 38 74 32 70Z"),
+		disc("#D9CFB0", 50, 52, 42, 8),
+		...solid("#A8B860", "M5 50C10 28 30 14 50 14S90 28 95 50Q50 58 5 50Z", {
+			marks: dots("#D3DC9A", 4.5, 24, 41, 76, 41),
+		}),
+		disc("#FFFBEA", 50, 31, 12, 11),
+		fill("#FFFBEA", slab(43, 36, 14, 11, 3)),
+		...dots("#4F5A34", 3.2, 45, 32, 55, 32),
+		line("#4F5A34", 1.5, "M48 42V46M52 42V46"),
 	],
 	"Jester Hat": () => [
 		...solid("#F7C13C", "M34 76C34 48 40 28 52 16 54 34 66 50 66 76Z"),
@@ -178,22 +187,33 @@ export const costumeHats: Partial<Record<ItemName, Recipe>> = {
 	],
 	"Karen Hair": () => [
 		...solid(
-			"#B98A4E",
-			"M14 82L6 62 13 60 8 44 19 44 20 28 31 32 40 18 48 26C80 20 94 52 90 84Q50 70 14 82Z",
+			"#9A6B3C",
+			"M12 84C8 70 8 58 12 48L7 38 19 38 20 24 31 29 38 15 48 24 60 16 64 28C88 36 94 60 88 84Q50 74 12 84Z",
+			{ depth: 3 },
+		),
+		...solid(
+			"#EDC468",
+			"M36 32C14 36 6 66 14 94 20 84 24 78 26 70 34 62 38 48 36 32Z",
+			{ depth: 3 },
 		),
 		...solid(
 			"#F7D67E",
-			"M32 34C62 16 98 44 92 94 78 90 44 78 32 50 30 66 24 78 13 88 10 64 16 42 32 34Z",
+			"M34 32C66 14 102 46 90 96Q84 90 82 82L80 88C68 84 60 80 54 72L55 81C38 72 30 52 34 32Z",
 			{
+				depth: 3,
 				marks: [
-					line(
-						"#D9A850",
-						2.6,
-						"M38 40Q54 70 86 84M48 36Q76 48 86 72M27 46Q20 58 19 72",
-					),
-					line("#FFF3C9", 3.5, "M44 39Q60 58 78 69"),
+					line("#D9A850", 2.4, "M38 38Q42 60 54 72M44 36Q72 52 82 82"),
+					line("#FFF3C9", 3.5, "M44 44Q52 62 68 74M58 34Q80 44 86 66"),
 				],
 			},
+		),
+		at(
+			57,
+			35,
+			14,
+			line("#6B3F2A", 3, "M-22-2H22"),
+			...[-22, 3].map((x) => fill("#6B3F2A", slab(x, -7, 19, 14, 6))),
+			line("#C9A088", 1.8, "M-16 2L-12-3M9 2L13-3"),
 		),
 	],
 	"Tinfoil Hat": () => [

@@ -37,6 +37,8 @@ import {
 } from "./ornaments";
 import { BAND, chain, scarf, stripes, TAIL } from "./scarves";
 
+const coatOf = (vivid: Vivid) => vividColorMap[vivid] as Coat;
+
 /** Where a pattern shows: along the band and on the hanging end. */
 const SPOTS = "14 40, 29 47, 44 50, 85 41, 69 72";
 
@@ -110,17 +112,38 @@ export const fancyScarves: Partial<Record<ItemName, Recipe>> = {
 		...bead("#FFB8DC", 17, 72, 6),
 	],
 	"Paisley cowboy scarf": () => [
-		...solid("#3568B8", "M5 28Q50 46 95 28L92 44 52 88Q50 90 48 88L8 44Z", {
+		...solid("#2F5FB0", "M5 28Q50 46 95 28L92 44 52 88Q50 90 48 88L8 44Z", {
 			marks: [
-				line("#FFFFFF", 1.8, "M12 43L50 83 88 43"),
-				...scattered("33 55 -70, 67 55 110, 50 65 10", (x, y, turn) =>
-					at(
+				...scattered("31 55 -100, 68 55 80, 50 69 10", (x, y, turn) => {
+					const curl = "M0 9C-9 9-9-3-1-4 4-5 4-9 1-12 12-9 11 9 0 9Z";
+					return at(
 						x,
 						y,
 						turn,
-						fill(CREAM, "M0 8C-10 6-8-6 0-6 4-6 5-9 3-12 12-6 10 8 0 8Z"),
-						disc("#F0884A", 0, 1, 3.2),
-					),
+						fill("#4FC4D4", curl),
+						line("#FFFFFF", 1.7, curl),
+						line("#FFFFFF", 1.5, "M-1 4Q4 4 5-2"),
+					);
+				}),
+				...dots(
+					"#FFFFFF",
+					1.6,
+					50,
+					53,
+					45,
+					55,
+					55,
+					55,
+					38,
+					67,
+					63,
+					67,
+					16,
+					46,
+					85,
+					46,
+					50,
+					83,
 				),
 			],
 		}),
@@ -259,7 +282,7 @@ export const fancyScarves: Partial<Record<ItemName, Recipe>> = {
 		creature(SpeciesId.Gluttony, 1, 34, 61, 32, ZOLT),
 	],
 	"Parasite scarf": () => {
-		const { primary, secondary, eye } = vividColorMap[Vivid.Parasitic];
+		const { primary, secondary, eye } = coatOf(Vivid.Parasitic);
 		return [
 			...scattered("80 84 4, 76 77 5.5, 79 67 7, 83 55 8", (x, y, size) =>
 				bead(secondary, x, y, size),
@@ -376,8 +399,7 @@ export const fancyScarves: Partial<Record<ItemName, Recipe>> = {
 			fill(GOLD, "M63 50L61 38 68 43 73 35 77 44 85 42 80 53Z"),
 			disc("#E8304F", 72, 46, 2.2),
 		),
-	"Alkaline Estrangement scarf": () =>
-		estrangement(vividColorMap[Vivid.Alkaline]),
+	"Alkaline Estrangement scarf": () => estrangement(coatOf(Vivid.Alkaline)),
 	"Cake scarf": () => [
 		...solid("#F4CF96", TAIL, {
 			depth: 3,

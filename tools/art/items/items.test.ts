@@ -10,17 +10,20 @@ async function isCutOff(file: string) {
 		.extractChannel("alpha")
 		.raw()
 		.toBuffer({ resolveWithObject: true });
-	const { width, height } = info;
-	return data.some((alpha, i) => {
-		const [x, y] = [i % width, Math.floor(i / width)];
-		const isEdge = x % (width - 1) === 0 || y % (height - 1) === 0;
-		return isEdge && alpha > 60;
-	});
+	const side = info.width;
+	const last = side - 1;
+	return Array.from({ length: side }, (_, i) => [
+		i,
+		last * side + i,
+		i * side,
+		i * side + last,
+	])
+		.flat()
+		.some((at) => (data[at] ?? 0) > 60);
 }
 
 test("no item is cut off at the edge of its picture", async () => {
-	// The squares of moves are filled to their edges.
-	const files = readdirSync(FOLDER).filter((file) => !file.startsWith("ms_"));
+	const files = readdirSync(FOLDER);
 	const cutOff = await Promise.all(files.map(isCutOff));
 	expect(files.filter((_, i) => cutOff[i])).toEqual([]);
 });

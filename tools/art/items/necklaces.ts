@@ -72,7 +72,7 @@ export const necklaces: Partial<Record<ItemName, Recipe>> = {
 			line("#C9EDB0", 3, "M6 40Q50 63 94 40"),
 			...chain(7, (x, y) => [drop(INK, x, y - 1, 2.6)]),
 		),
-	"Diamond collar": () => jewelled("#6F8FD0", "#A8E4FA", "#EEF1FA"),
+	"Diamond collar": () => jewelled("#8FA8E0", "#B5EAFC", "#5568A8"),
 	"Ruby collar": () => jewelled("#8E2340", "#E8304F", GOLD),
 	"Hibiscus chain": () => [
 		cord("#3F9468", 4),

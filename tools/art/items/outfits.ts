@@ -34,11 +34,11 @@ const FUR_COLLAR = "12 35, 88 35, 24 41, 76 41, 37 45, 63 45, 50 47";
 export const outfits: Partial<Record<ItemName, Recipe>> = {
 	"Dracula Cloak": () => [
 		...both(
-			fill("#C6203C", "M72 40L98 14 93 42Z"),
-			line(SOOT, 3, "M97 15L93 42"),
+			fill("#C6203C", "M72 40L97 19 90 40Z"),
+			line(SOOT, 3, "M97 19L90 40"),
 		),
 		...cloak(SOOT, "#C6203C", GOLD),
-		...both(line("#E8404F", 3, "M54 59Q60 72 61 87")),
+		...both(line("#E8404F", 3, "M56 57Q64 72 65 88")),
 		gem("#E8304F", 49.5, 50, 5.5),
 		bat("#8E8AB0", 22, 68, 11),
 		bat("#8E8AB0", 78, 68, 11),
@@ -57,7 +57,7 @@ export const outfits: Partial<Record<ItemName, Recipe>> = {
 	],
 	"Princess Cape": () => [
 		...cloak("#F58AB8", "#FFE0EE", GOLD),
-		...fur("11 87, 21 89, 31 89, 89 87, 79 89, 69 89", 5.5),
+		...fur("8 82, 16 85, 24 88, 32 89, 92 82, 84 85, 76 88, 68 89", 5.5),
 		...chain(9, (x, y) => bead("#FFFFFF", x, y - 3, 3.4)),
 		heart(GOLD, 50, 52, 13),
 		heart("#E0457B", 50, 51.5, 9),
@@ -66,10 +66,10 @@ export const outfits: Partial<Record<ItemName, Recipe>> = {
 	"King's Cloak": () => [
 		...cloak("#B82848", "#6B3FA8", GOLD),
 		...both(
-			line("#FFFFFF", 8, "M58 54Q65 70 64 87"),
-			line(GOLD, 3.5, "M71 87L92 85"),
-			drop(INK, 62, 67, 2.4),
-			drop(INK, 64, 81, 2.4),
+			line("#FFFFFF", 8, "M57 54Q66 70 67 87"),
+			line(GOLD, 3.5, "M71 88Q78 88 84 83 91 85 96 79"),
+			drop(INK, 63, 67, 2.4),
+			drop(INK, 66.5, 81, 2.4),
 		),
 		...fur(FUR_COLLAR, 9.5),
 		...scattered("13 36, 87 36, 31 44, 69 44", (x, y) => drop(INK, x, y, 2.8)),

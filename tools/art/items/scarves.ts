@@ -8,7 +8,16 @@ import {
 	sparkle,
 } from "../../../src/art/things/marks";
 import type { ItemName } from "../../../src/data/itemGroups";
-import { dark, flower, gleam, leaf, lit, type Recipe, solid } from "./brushes";
+import {
+	both,
+	dark,
+	flower,
+	gleam,
+	leaf,
+	lit,
+	type Recipe,
+	solid,
+} from "./brushes";
 
 /** The band around the neck, seen from the front. */
 export const BAND = "M7 25Q50 47 93 25 99 34 95 44 50 68 5 44 1 34 7 25Z";
@@ -144,22 +153,21 @@ export const collar = (colour: string, charm: SpriteLayer[]): SpriteLayer[] => [
 	...charm,
 ];
 
-/** A cape over both shoulders, open by a hand's breadth in front. */
+/** A cape over both shoulders, which flares and falls open in front. */
 export const cloak = (colour: string, lining: string, clasp: string) => [
-	fill(lining, "M30 40H70L66 88H34Z"),
-	...[-1, 1].flatMap((side) =>
-		group(
-			`translate(50 0) scale(${side * 0.92} 1)`,
-			...solid(
-				colour,
-				"M0 46C14 46 30 38 42 26 50 44 52 68 48 88Q42 94 36 88 30 94 24 88 18 94 12 88 10 70 6 58 0 46Z",
-				{ depth: 4 * side },
-			),
+	fill(lining, "M30 42H70L72 82Q50 77 28 82Z"),
+	...both(
+		...solid(
+			colour,
+			"M50 46C64 46 78 40 86 30 92 44 94 64 98 80Q92 88 84 85 76 93 65 90C64 72 58 58 50 46Z",
+			{ depth: 3, marks: [line(dark(colour, 0.2), 2, "M76 52Q83 68 84 85")] },
 		),
 	),
-	...solid(lit(colour, 0.15), "M8 22Q50 46 92 22L96 36Q50 62 4 36Z", {
-		depth: 3,
-	}),
+	...solid(
+		lit(colour, 0.15),
+		"M11 26Q50 47 89 26 94 31 91 38 50 62 9 38 6 31 11 26Z",
+		{ depth: 3 },
+	),
 	disc(dark(clasp), 50, 50, 8),
 	disc(clasp, 49, 49, 7),
 ];

@@ -1,6 +1,7 @@
 /** What is neither worn nor eaten. */
 
-import { disc, fill, sparkle } from "../../../src/art/things/marks";
+import { skevBall } from "../../../src/art/things/elements";
+import { disc, fill, group, sparkle } from "../../../src/art/things/marks";
 import type { ItemName } from "../../../src/data/itemGroups";
 import {
 	at,
@@ -14,7 +15,7 @@ import {
 	slab,
 	solid,
 } from "./brushes";
-import { bead, bolt } from "./ornaments";
+import { bolt } from "./ornaments";
 
 export const specials: Partial<Record<ItemName, Recipe>> = {
 	"Memory drive": () => [
@@ -36,17 +37,14 @@ export const specials: Partial<Record<ItemName, Recipe>> = {
 	],
 	"Skev cell": () => [
 		fill("#8E98B4", slab(41, 6, 18, 12, 3)),
-		...solid("#8F6BE0", slab(26, 18, 48, 70, 8), {
-			marks: [
-				disc("#C9B2FF", 50, 53, 19),
-				...dots("#E9DEFF", 2.4, 34, 72, 66, 34, 64, 73),
-			],
+		...solid("#42D8B4", slab(24, 18, 52, 70, 8), {
+			marks: [disc("#C4F7E8", 49, 53, 23)],
 		}),
-		...bead("#4B3A8F", 50, 53, 14),
-		bolt("#FFE27A", 50, 53, 11),
-		...solid(SILVER, slab(23, 14, 54, 13), { depth: 3 }),
-		...solid(SILVER, slab(23, 80, 54, 13), { depth: 3 }),
-		gleam(32, 38, 6),
+		group("translate(27 31) scale(.44)", ...skevBall),
+		...solid(SILVER, slab(21, 14, 58, 13), { depth: 3 }),
+		...solid(SILVER, slab(21, 80, 58, 13), { depth: 3 }),
+		bolt(GOLD, 89, 42, 11),
+		bolt(GOLD, 11, 62, 9),
 	],
 	"Vivid dust": () => [
 		...solid(
