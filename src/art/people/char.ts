@@ -25,7 +25,7 @@ const HAIR = "#332E44";
 const HOODIE = "#A3A8B6";
 const FOLD = "#7F8496";
 const CAP = "#3FA463";
-const JEANS = "#40507A";
+const JEANS = "#4F6499";
 const STEEL = "#DDE2EA";
 const arm = armsOf({ cloth: HOODIE, skin: SKIN.tone, width: 13 });
 

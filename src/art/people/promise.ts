@@ -24,15 +24,15 @@ import { sparkle, wings } from "./props";
 
 const SKIN = { tone: "#CF9A68", shade: "#AC7546" };
 const HAIR = "#30283A";
-const COAT = "#922A48";
-const LAPEL = "#6B1C38";
+const COAT = "#A53052";
+const LAPEL = "#78203F";
 const VEST = "#F59432";
-const SILK = "#3D3850";
+const SILK = "#544E6C";
 
 const topHat: Figure = [
 	shape("-16,0! -19,-29! 0,-32 19,-29! 16,0!", SILK),
 	patch("-15.6,-9! 15.6,-9! 15,-1! -15,-1!", VEST),
-	line("-12,-25 -11,-14", 2.4, "#7A7396"),
+	line("-12,-25 -11,-14", 2.4, "#8F88AC"),
 	shape("-30,-5! -16,-1 0,0 16,-1 30,-5! 22,4 0,6 -22,4", SILK),
 ];
 

@@ -33,7 +33,7 @@ import { scarf } from "./props";
 const SKIN = { tone: "#DDA274", shade: "#BC7C50" };
 const HAIR = "#F4602A";
 const JACKET = "#DB3A3F";
-const BLACK = "#3A3548";
+const BLACK = "#504A63";
 const PAINT = "#3FB8B0";
 const arm = armsOf({
 	cloth: JACKET,

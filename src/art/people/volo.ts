@@ -22,7 +22,7 @@ import { sparkle, wings } from "./props";
 
 const SKIN = { tone: "#F8E4DA", shade: "#DDB8AE" };
 const HAIR = "#83397A";
-const COAT = "#45405B";
+const COAT = "#554F6E";
 const LINING = "#A52A55";
 const RUBY = "#EE2D55";
 const arm = armsOf({ cloth: COAT, skin: SKIN.tone, width: 10.5, cuffWidth: 9 });
@@ -91,7 +91,7 @@ export const volo: PersonRecipe = (stage, foe) => [
 	ground(34),
 	pair(
 		[
-			leg("107,150 106,182", "#622A5E", 9, 8),
+			leg("107,150 106,182", HAIR, 9, 8),
 			at([106, 183.5, 0, 0.85], boot(COAT, 8)),
 		],
 		100,
@@ -104,7 +104,7 @@ export const volo: PersonRecipe = (stage, foe) => [
 		COAT,
 	),
 	line("100,86 100,130", 1.2),
-	line("88,121 112,121", 3.4, "#5C5676"),
+	line("88,121 112,121", 3.4, "#7F789C"),
 	beads("100,121", 2.6, GOLD),
 	pair(plate("100,88 108,70 124,60 118,82", LINING), 100),
 	at([100, 48], neck(SKIN, 4.6)),
