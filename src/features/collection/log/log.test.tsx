@@ -76,3 +76,14 @@ test("a species that was never met has no page", async () => {
 	await game.press("Go back");
 	expect(game.route()).toBe("Plovan");
 });
+
+test("a species' stats are the same for everyone, and its own move is shown", async () => {
+	const game = await renderScreen(
+		"ViewPetLog",
+		{ speciesId: SpeciesId.Envy },
+		{ petlog },
+	);
+	await game.wait(1000);
+	screen.getByText("301");
+	screen.getAllByText("Gaslight");
+});

@@ -20,6 +20,7 @@ import { usePetLogStore } from "#/state/petLog";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { Card } from "#/ui/layout/Card";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
+import { LazyChildren } from "#/ui/motion/LazyChildren";
 import { useRouteParams } from "#/ui/navigation/navigation";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { MyLabel, MyText } from "#/ui/text/MyText";
@@ -71,28 +72,12 @@ function Stages({ speciesId }: { speciesId: SpeciesId }) {
 	);
 }
 
-function SpeciesBody({ pet }: { pet: Pet }) {
-	const { speciesId } = pet;
-	const element = dex[speciesId].primaryElement;
-	const move = skills.find((skill) => skill.speciesCanCast.includes(speciesId));
+function BattleFacts({ pet }: { pet: Pet }) {
+	const move = skills.find((skill) =>
+		skill.speciesCanCast.includes(pet.speciesId),
+	);
 	return (
-		<PageBody>
-			<View style={styles.corner}>
-				<ElementButton
-					element={element}
-					explanation={plovanDataMessage({
-						kind: "speciesElementDescription",
-						id: speciesId,
-						element,
-					})}
-				/>
-			</View>
-			<Stages speciesId={speciesId} />
-			{emotionStoryMap[speciesId] && (
-				<Card flat style={tw("w-full mt-4")}>
-					<MyText fs={14}>{getSpeciesLore(speciesId)}</MyText>
-				</Card>
-			)}
+		<>
 			<Card flat noPadding style={styles.stats}>
 				<Section>
 					{plovanText(
@@ -118,6 +103,35 @@ function SpeciesBody({ pet }: { pet: Pet }) {
 					/>
 				</View>
 			)}
+		</>
+	);
+}
+
+function SpeciesBody({ pet }: { pet: Pet }) {
+	const { speciesId } = pet;
+	const element = dex[speciesId].primaryElement;
+	return (
+		<PageBody>
+			<View style={styles.corner}>
+				<ElementButton
+					element={element}
+					explanation={plovanDataMessage({
+						kind: "speciesElementDescription",
+						id: speciesId,
+						element,
+					})}
+				/>
+			</View>
+			<Stages speciesId={speciesId} />
+			{emotionStoryMap[speciesId] && (
+				<Card flat style={tw("w-full mt-4")}>
+					<MyText fs={14}>{getSpeciesLore(speciesId)}</MyText>
+				</Card>
+			)}
+			{/* Below the fold, and the heaviest part of the page. */}
+			<LazyChildren enabled delay={400} style={tw("w-full items-center")}>
+				<BattleFacts pet={pet} />
+			</LazyChildren>
 		</PageBody>
 	);
 }
