@@ -108,6 +108,7 @@ const Figure = memo(function Figure(props: {
 					bounce={bounce}
 					willToggleBounce
 					shadow
+					style={styles.turned}
 				/>
 			</Animated.View>
 		</AppearanceAnimation>
@@ -126,6 +127,8 @@ const Ice = memo(function Ice(props: { side: number; lowered: number }) {
 
 const styles = StyleSheet.create({
 	column: { alignItems: "center" },
+	// Creatures are drawn facing left, and the box faces right.
+	turned: { transform: [{ scaleX: -1 }] },
 	ice: { opacity: 0.5 },
 	overhead: { position: "absolute", top: 20 },
 });
