@@ -8,6 +8,7 @@ import { showAlert } from "#/platform/alerts";
 import { usePetStore } from "#/state/pets";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { Touchable } from "#/ui/buttons/Touchable";
+import { useCloseOnBack } from "#/ui/hooks/useCloseOnBack";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { Icon } from "#/ui/icons/Icon";
 import {
@@ -104,6 +105,7 @@ function OpenMenu(props: PetMenuProps & { close: () => void }) {
 	const tint = usePetTint(props.pet);
 	const padding = useBottomListPadding();
 	const entries = useEntries(props);
+	useCloseOnBack(props.close);
 	const shown = useOneShotProgress(200);
 	const fadingIn = useAnimatedStyle(() => ({ opacity: shown.value }));
 	return (

@@ -16,8 +16,10 @@ export function PetPage(props: {
 	pet: Pet;
 	squeeze?: boolean;
 	children: ReactNode;
-	/** Lies over the column: the page's buttons. */
+	/** Lie over the column: what stands in the top corners, and a close button. */
 	controls?: ReactNode;
+	/** The round button that leads on. The column ends above its caption. */
+	button?: ReactNode;
 }) {
 	const { top } = useSafeAreaInsets();
 	const { paddingBottom } = useBottomListPadding();
@@ -26,18 +28,21 @@ export function PetPage(props: {
 			<View style={tw("flex-1 overflow-hidden")}>
 				<WaveBg pet={props.pet} squeeze={props.squeeze} />
 				<MaybeScroll
+					style={{ marginBottom: props.button ? paddingBottom + CAPTION : 0 }}
 					contentContainerStyle={[
 						tw("items-center justify-center px-5"),
 						{
 							flexGrow: 1,
-							paddingBottom: props.controls ? paddingBottom + CAPTION : 0,
-							paddingTop: top + 56,
+							paddingBottom:
+								props.controls && !props.button ? paddingBottom : 12,
+							paddingTop: top + (props.controls ? 56 : 16),
 						},
 					]}
 				>
 					{props.children}
 				</MaybeScroll>
 				{props.controls}
+				{props.button}
 			</View>
 		</PetTheme>
 	);

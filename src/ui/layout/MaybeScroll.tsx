@@ -1,3 +1,4 @@
+import type { Ref } from "react";
 import { ScrollView, type ScrollViewProps } from "react-native";
 import { useBottomListPadding } from "./menuButtonPoint";
 
@@ -6,7 +7,7 @@ export function MaybeScroll({
 	bounces = false,
 	contentContainerStyle,
 	...rest
-}: ScrollViewProps) {
+}: ScrollViewProps & { ref?: Ref<ScrollView> }) {
 	const padding = useBottomListPadding();
 	return (
 		<ScrollView

@@ -29,6 +29,7 @@ export function Swiper<Item>(props: SwiperProps<Item>) {
 	const { width, height } = useViewDimensions();
 	const [firstData] = useState(props.data);
 	const reported = useRef<number>(undefined);
+	const [shownIdx, setShownIdx] = useState(initialIdx);
 	// A browser takes a covered screen's size away, and the list then loses its
 	// place. It leaves meanwhile, and comes back on the page it showed.
 	const [isHidden, setHidden] = useState(false);
@@ -70,8 +71,12 @@ export function Swiper<Item>(props: SwiperProps<Item>) {
 						extraData={language}
 						initialScrollIndex={reported.current ?? initialIdx}
 						style={{ backgroundColor: bgColor }}
-						renderItem={({ item }) => (
-							<View style={[snapPoint, { height, width }]}>
+						renderItem={({ item, index }) => (
+							<View
+								// Its neighbours are drawn ahead, but only one page is there to be read.
+								aria-hidden={index !== shownIdx}
+								style={[snapPoint, { height, width }]}
+							>
 								{props.onRender(item)}
 							</View>
 						)}
@@ -82,6 +87,7 @@ export function Swiper<Item>(props: SwiperProps<Item>) {
 								return;
 							if (!nav.isFocused()) return;
 							reported.current = index;
+							setShownIdx(index);
 							props.onIndexChanged?.(index);
 						}}
 					/>

@@ -101,7 +101,7 @@ function PetCheckIn({ pet }: ActivePetProps) {
 	return (
 		<PetPage
 			pet={pet}
-			controls={
+			button={
 				!asks && (
 					<DoneButton
 						arrowRight
@@ -114,7 +114,7 @@ function PetCheckIn({ pet }: ActivePetProps) {
 			<View
 				style={[
 					tw("w-full items-center"),
-					{ gap: 20, paddingBottom: asks ? 100 : 0 },
+					{ gap: memory ? 8 : 20, paddingBottom: asks ? 100 : 0 },
 				]}
 			>
 				<AppearanceAnimation style={tw("w-full items-center")}>

@@ -11,6 +11,7 @@ import type { Pet } from "#/data/pet";
 import { getItemDisplay, getPetDisplayName, plovanText } from "#/i18n";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { useTimers } from "#/ui/hooks/timers";
+import { useCloseOnBack } from "#/ui/hooks/useCloseOnBack";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { FadeIn } from "#/ui/motion/entrance";
 import { ItemSprite } from "#/ui/sprites/ItemSprite";
@@ -41,6 +42,7 @@ export function ConfirmFood(props: {
 		timers.after(FADE_OUT_MS, props.onClosed);
 		if (confirmed) props.onConfirm();
 	});
+	useCloseOnBack(() => answer(false));
 
 	return (
 		<Animated.View

@@ -177,6 +177,7 @@ test("a vivid is celebrated when a mushroom first gives it, also after the scree
 	const { variant, morphed } = bothCopies()[0] as Pet;
 	expect(morphed).toBe(true);
 	expect(usePetLogStore.getState().vividLog[variant]).toBeDefined();
+	await game.wait(200);
 	await game.back();
 	await game.wait(1500);
 	expect(game.stack()).toEqual(["Plovan", "NewVivid"]);
@@ -189,4 +190,14 @@ test("a vivid is celebrated when a mushroom first gives it, also after the scree
 	await game.press("Confirm");
 	await game.wait(1500);
 	expect([game.route(), held()]).toEqual(["FeedPet", {}]);
+});
+
+test("the system's back declines a special food, and stays at the table", async () => {
+	const game = await openFeeding(friend, { "Cosmic truffle": 1 });
+	await game.press("Special", "tab");
+	await game.press(/^Cosmic truffle/);
+	await game.back();
+	await game.wait(200);
+	expect(screen.queryByRole("button", { name: "Confirm" })).toBeNull();
+	expect([game.route(), held()]).toEqual(["FeedPet", { "Cosmic truffle": 1 }]);
 });

@@ -43,7 +43,7 @@ export function LikesToRewardScreen() {
 		<PetPage
 			pet={pet}
 			squeeze
-			controls={
+			button={
 				<DoneButton
 					arrowRight
 					text={plovanText("ui:next_1ff57a29d7", "Next")}

@@ -36,14 +36,12 @@ export function MultiLetGoScreen() {
 		<PetPage
 			pet={pet}
 			squeeze
-			controls={
-				<>
-					<ChangeYourMind />
-					<DoneButton
-						onPress={claim}
-						text={plovanText("ui:claim_4ca41db028", "Claim")}
-					/>
-				</>
+			controls={<ChangeYourMind />}
+			button={
+				<DoneButton
+					onPress={claim}
+					text={plovanText("ui:claim_4ca41db028", "Claim")}
+				/>
 			}
 		>
 			<Farewell

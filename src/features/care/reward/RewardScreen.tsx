@@ -53,16 +53,12 @@ export function RewardScreen() {
 		<PetPage
 			pet={pet}
 			squeeze
-			controls={
-				<>
-					{isLeaving && <ChangeYourMind />}
-					<DoneButton
-						onPress={claim}
-						text={
-							isKept ? undefined : plovanText("ui:claim_4ca41db028", "Claim")
-						}
-					/>
-				</>
+			controls={isLeaving && <ChangeYourMind />}
+			button={
+				<DoneButton
+					onPress={claim}
+					text={isKept ? undefined : plovanText("ui:claim_4ca41db028", "Claim")}
+				/>
 			}
 		>
 			{isLeaving ? (

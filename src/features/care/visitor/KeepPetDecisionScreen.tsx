@@ -149,7 +149,10 @@ function KeepPetDecision({ pet }: ActivePetProps) {
 		<PetPage pet={pet}>
 			{serviceItem && <Handover item={serviceItem} />}
 			<View
-				style={[tw("flex-1 w-full items-center"), { paddingTop: height * 0.1 }]}
+				style={[
+					tw("flex-1 w-full items-center"),
+					{ paddingTop: height * 0.14 },
+				]}
 			>
 				<AppearanceAnimation
 					delay={500 + wait}

@@ -1,5 +1,5 @@
-import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { useRef, useState } from "react";
+import { type ScrollView, StyleSheet, View } from "react-native";
 import type { EvolveRequest } from "#/components/pet/GrowPetAnimation";
 import { PetMenu } from "#/components/pet/PetMenu";
 import { PetTheme, usePetTint } from "#/components/pet/petTheme";
@@ -23,12 +23,21 @@ function VisitorCard({ pet }: ActivePetProps) {
 	const tint = usePetTint(pet);
 	const isFriend = pet.interactions > 0;
 	const veil = pet.isVivid ? "rgba(0, 0, 0, 0.3)" : "rgba(255, 255, 255, 0.4)";
+	const scroll = useRef<ScrollView>(null);
+
+	function showEvolving(stages: EvolveRequest) {
+		setEvolveTo(stages);
+		// On a short screen the pet has scrolled away by the time its button shows.
+		scroll.current?.scrollTo({ y: 0 });
+	}
+
 	return (
 		<PetTheme pet={pet}>
 			<TapOutsideGoBack>
 				<View style={styles.card}>
 					<WaveBg pet={pet} squeeze />
 					<MaybeScroll
+						ref={scroll}
 						style={{ backgroundColor: veil }}
 						contentContainerStyle={styles.column}
 					>
@@ -38,7 +47,7 @@ function VisitorCard({ pet }: ActivePetProps) {
 								{isFriend ? (
 									<>
 										<FriendActions pet={pet} />
-										<EvolveButton pet={pet} onEvolve={setEvolveTo} />
+										<EvolveButton pet={pet} onEvolve={showEvolving} />
 									</>
 								) : (
 									<BefriendButton pet={pet} />

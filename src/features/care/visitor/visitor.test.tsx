@@ -146,3 +146,14 @@ test("a vivid friend is let go only after a question", async () => {
 	await game.press("OK");
 	expect(game.params()).toMatchObject({ state: "let-go" });
 });
+
+test("a visitor that is named first is kept under that name", async () => {
+	const game = await renderScreen("NamePet", { petId: wild.id });
+	await game.type("Pip");
+	await game.pressTwice("Next");
+	await game.press("Done");
+	expect(usePetStore.getState().pets[0]).toMatchObject({
+		id: wild.id,
+		name: "Pip",
+	});
+});

@@ -96,6 +96,22 @@ test("the pager's records are live, and a pet that leaves keeps its page but not
 	expect(screen.queryByRole("button", { name: "Pet menu" })).toBeNull();
 });
 
+test("a screen reader finds only the page that shows, and the system's back closes its menu first", async () => {
+	const game = await renderScreen("ViewPet", {
+		petId: weekPets.friend.id,
+		filter: {},
+	});
+	screen.getByText("Wonder");
+	expect(screen.getAllByRole("button", { name: /^Rename/ })).toHaveLength(1);
+	await game.press("Pet menu");
+	await game.press("let go");
+	await game.back();
+	expect(game.route()).toBe("ViewPet");
+	await game.back();
+	expect(screen.queryByRole("button", { name: "let go" })).toBeNull();
+	expect(game.route()).toBe("ViewPet");
+});
+
 test("the pager offers a way back for a pet that isn't among its pages", async () => {
 	const game = await renderScreen("ViewPet", { petId: "gone", filter: {} });
 	await game.press("Go back");

@@ -42,7 +42,7 @@ export const PetTile = memo(function PetTile(props: {
 			onAccessibilityAction={() => props.onLongPress(pet)}
 			onPress={() => props.onPress(pet)}
 			onLongPress={() => props.onLongPress(pet)}
-			style={[styles.tile, { height: width + 20, width }]}
+			style={[styles.tile, { height: width + 20 }]}
 		>
 			<View
 				style={[

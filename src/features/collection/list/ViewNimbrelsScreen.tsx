@@ -25,6 +25,8 @@ import { SearchBar } from "./SearchBar";
 import { sortAndFilterPets, sortInfoOf } from "./sortAndFilterPets";
 import { useLetGoSelection } from "./useLetGoSelection";
 
+const MARGIN = 8;
+
 /** The pets that the player keeps: to browse, to let go, or with `onPick` to choose one. */
 export function ViewNimbrelsScreen(props: {
 	onPick?: (pet: Pet) => void;
@@ -119,7 +121,7 @@ export function ViewNimbrelsScreen(props: {
 						keyExtractor={idOf}
 						keyboardShouldPersistTaps="always"
 						maintainVisibleContentPosition={{ disabled: true }}
-						contentContainerStyle={padding}
+						contentContainerStyle={{ ...padding, paddingHorizontal: MARGIN }}
 						ListEmptyComponent={
 							<MyText secondary style={styles.empty}>
 								{plovanText(
@@ -131,7 +133,7 @@ export function ViewNimbrelsScreen(props: {
 						renderItem={({ item }) => (
 							<PetTile
 								pet={item}
-								width={Math.floor(width / columns)}
+								width={Math.floor((width - 2 * MARGIN) / columns)}
 								highlight={selection.marks.get(item.id) ? highlight : undefined}
 								shadow={!isPicking}
 								showElement={

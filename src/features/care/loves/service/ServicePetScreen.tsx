@@ -4,10 +4,10 @@ import {
 	type ActivePetProps,
 	withActivePet,
 } from "#/components/pet/withActivePet";
+import { alertNotEnoughSm } from "#/game/alertNotEnoughSm";
 import { pay } from "#/game/paying";
-import { PlovanRichText, plovanText } from "#/i18n";
+import { PlovanRichText } from "#/i18n";
 import { choose } from "#/lib/random";
-import { showAlert } from "#/platform/alerts";
 import { useMainStore } from "#/state/main";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { SmText } from "#/ui/currency";
@@ -49,12 +49,7 @@ function ServicePet({ pet }: ActivePetProps) {
 
 	const help = usePressOnce(() => {
 		if (!pay({ sm: cost })) {
-			showAlert(
-				plovanText(
-					"ui:not_enough_skev_matter_09fbb25c44",
-					"Not enough skev matter.",
-				),
-			);
+			alertNotEnoughSm();
 			return false;
 		}
 		playSound("success");

@@ -34,7 +34,7 @@ function ViewAffirmation({ pet }: ActivePetProps) {
 	return (
 		<PetPage
 			pet={pet}
-			controls={
+			button={
 				<DoneButton
 					arrowRight
 					text={plovanText("ui:next_1ff57a29d7", "Next")}
