@@ -17,7 +17,7 @@ import { Vivid } from "../../src/data/vivids";
 import { itemImgMap } from "../../src/ui/pictures/itemImages";
 import { animalHats } from "./items/animalHats";
 import { awards } from "./items/awards";
-import type { Recipe } from "./items/brushes";
+import { outlined, type Recipe } from "./items/brushes";
 import { comforts } from "./items/comforts";
 import { costumeHats } from "./items/costumeHats";
 import { crowns } from "./items/crowns";
@@ -50,6 +50,40 @@ function ofVivid(name: ItemName): Recipe | undefined {
 	return () => draw(colours, vivid);
 }
 
+/** Without an outline these would melt into a white card. */
+const PALE: ItemName[] = [
+	"Blue Tie",
+	"Bunny ears 2022",
+	"Cake hat",
+	"Cake scarf",
+	"Candy corn hat",
+	"Candy lotus",
+	"Candy scarf",
+	"Chef Hat",
+	"Daisy chain",
+	"Fluffy bunny scarf 2022",
+	"Fluffy pillow",
+	"Ghost hat 2022",
+	"Ghostly scarf 2022",
+	"Jaded crown",
+	"King's Cloak",
+	"King's crown",
+	"Laser chicken hat",
+	"Phantom crown",
+	"Phantom scarf",
+	"Pile of snow hat 2022",
+	"Pompom hat",
+	"Prince's collar",
+	"Rainbow party hat",
+	"Red bowtie",
+	"Santa hat",
+	"Santa Suit",
+	"Silk Top Hat",
+	"Sleepy Hat",
+	"Unicorn horn",
+	"Viking Hat",
+];
+
 const drawn = {
 	...hats,
 	...animalHats,
@@ -73,7 +107,7 @@ const recipes = itemGroups
 	.map((name): [ItemName, Recipe] => {
 		const recipe = drawn[name] ?? ofVivid(name);
 		if (!recipe) throw new Error(`"${name}" has no recipe`);
-		return [name, recipe];
+		return [name, PALE.includes(name) ? () => outlined(recipe()) : recipe];
 	});
 
 const wanted = process.argv.slice(2);

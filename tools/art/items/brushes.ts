@@ -206,3 +206,25 @@ export const bands = (
 	colours.map((colour, i) =>
 		fill(colour, `M0 ${top + i * step}q50 ${sag} 100 0V100H0Z`),
 	);
+
+/** The marks with a thin grey line around them all. */
+export function outlined(marks: SpriteLayer[]): SpriteLayer[] {
+	const greyed = ({ tagName, props, children }: SpriteLayer): SpriteLayer[] => {
+		if (props["clip-path"] || tagName === "clipPath") return [];
+		if (children)
+			return [{ tagName, props, children: children.flatMap(greyed) }];
+		const strokeWidth = Number(props.strokeWidth ?? 0) + 2.4;
+		return [
+			{
+				tagName,
+				props: {
+					...props,
+					stroke: "#C4BED6",
+					strokeWidth,
+					strokeLinejoin: "round",
+				},
+			},
+		];
+	};
+	return [...marks.flatMap(greyed), ...marks];
+}
