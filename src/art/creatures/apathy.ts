@@ -82,7 +82,7 @@ export const apathy: CreatureRecipe = (stage) => {
 		],
 		// Only the top one slides, and not far.
 		motion: (x, y) => [y < top + step ? x + 7 : x, y],
-		head: { x: 100, y: top + 4, width: half },
+		head: { x: 100, y: top - 2, width: half },
 		// Around the lowest pancake's rim: anywhere else it would cover somebody's eyes.
 		neck: {
 			x: 100,

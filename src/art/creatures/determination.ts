@@ -133,7 +133,7 @@ export const determination: CreatureRecipe = (stage) => {
 			],
 			motion: (x, y) => [x - 8 * Math.min(1, Math.max(0, (177 - y) / 40)), y],
 			head: { x: 66, y: 88, width: 46, tilt: -10 },
-			neck: { x: 78, y: 112, width: 60, tilt: -60 },
+			neck: { x: 87, y: 115, width: 60, tilt: -60 },
 		},
 		byStage(stage, 0.5, 0.64, 0.76, 0.88, 1),
 	);

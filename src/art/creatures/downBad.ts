@@ -154,6 +154,12 @@ export const downBad: CreatureRecipe = (stage) => {
 			width: leg * 2.2,
 			tilt: 10,
 		},
-		neck: { x: 100, y: (hip + middle - head * 0.5) / 2, width: head * 1.34 },
+		// Upside down like its wearer, or a cape would hang over the eyes.
+		neck: {
+			x: 100,
+			y: (hip + middle - head * 0.5) / 2,
+			width: head * 1.34,
+			tilt: 172,
+		},
 	};
 };

@@ -132,7 +132,7 @@ export const gluttony: CreatureRecipe = (stage) => {
 				),
 			],
 			motion: squash(1.01, 0.98),
-			head: { x: 112, y: 16, width: 64 },
+			head: { x: 114, y: 7, width: 60 },
 			neck: { x: 161, y: 100, width: 54, tilt: -16 },
 		},
 		byStage(stage, 0.54, 0.66, 0.78, 0.9, 1),

@@ -133,7 +133,7 @@ export const lust: CreatureRecipe = (stage) => {
 			heart(100, 176 - 20 * body, 15 * body, SHADE),
 		],
 		motion: sway(6, 120),
-		head: { x: 72, y: head - 14 * young, width: 38 * young },
+		head: { x: 72, y: head - 17 * young, width: 38 * young },
 		neck: { x: 54, y: 176 - 30 * body - (146 - head) * 0.5, width: 34 },
 	};
 };

@@ -85,6 +85,6 @@ export const wonder: CreatureRecipe = (stage) => {
 		],
 		motion: open,
 		head: { x: 100, y: y - size * 0.8, width: size * 0.5 },
-		neck: { x: 100, y: y - size * 0.56, width: size * 0.62 },
+		neck: { x: 100, y: y + ball * 1.08, width: size * 0.9 },
 	};
 };
