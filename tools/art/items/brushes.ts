@@ -226,5 +226,6 @@ export function outlined(marks: SpriteLayer[]): SpriteLayer[] {
 			},
 		];
 	};
-	return [...marks.flatMap(greyed), ...marks];
+	// A little smaller, to leave the line room inside the square.
+	return [sized(1.5, 1.5, 0.97, ...marks.flatMap(greyed), ...marks)];
 }
