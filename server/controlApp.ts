@@ -1,8 +1,8 @@
 import type { Context } from "hono";
 import { z } from "zod";
 import { createApp, limitBodies, readJson } from "./http";
-import type { SyncAnswer } from "./router";
 import type { Store } from "./store";
+import type { SyncAnswer } from "./sync";
 
 const clockOrder = z.object({
 	offsetMs: z.number().default(0),
@@ -12,6 +12,8 @@ const answerOrder = z.object({
 	drop: z.boolean().optional(),
 	delayMs: z.number().max(600_000).optional(),
 });
+
+const limitOrder = z.object({ limit: z.int().min(1) });
 
 const noSuchOrder = (c: Context) => c.json({ error: "No such order." }, 404);
 
@@ -25,6 +27,19 @@ export function controlApp(store: Store) {
 		},
 		"/next-sync": (body) => store.forceSync(body as SyncAnswer),
 		"/next-answer": (body) => store.orderNextAnswer(answerOrder.parse(body)),
+		"/install-limit": (body) =>
+			store.setInstallLimit(limitOrder.parse(body).limit),
+		"/accounts": () =>
+			store.accounts.all().map((account) => ({
+				...account,
+				installs: store.installs
+					.all()
+					.filter(({ accountTag }) => accountTag === account.tag)
+					.map(({ id, isLocked }) => ({ id, isLocked })),
+				head: store.saves.head(account.tag),
+				backup: store.saves.backup(account.tag),
+				keptCopies: store.saves.keptCopies(account.tag),
+			})),
 		"/push-tokens": () => store.pushTokens(),
 	};
 

@@ -72,7 +72,11 @@ export function gameApp(
 			endpoint: "/trpc",
 			req: c.req.raw,
 			router,
-			createContext: () => ({ store }),
+			createContext: () => ({
+				store,
+				appVersion: c.req.header("x-app-version"),
+				deviceKey: c.req.header("x-device-key"),
+			}),
 		}),
 	);
 	app.get("/app/time", (c) => tellTime(store, c));

@@ -1,7 +1,11 @@
-import { mkdirSync } from "node:fs";
-import { dirname } from "node:path";
-import Database from "libsql";
-import type { SyncAnswer } from "./router";
+import { openAccounts } from "./accounts";
+import { openInstalls } from "./installs";
+import { openSaves } from "./saves";
+import { openSql } from "./sql";
+import type { SyncAnswer } from "./sync";
+
+/** How many installs may play one account's world at a time. */
+const INSTALL_LIMIT = 2;
 
 /** How `/app/time` behaves: as it should, or one of the ways in which it can fail. */
 export type ClockFault = "status" | "unreadable" | "silent";
@@ -14,18 +18,35 @@ export interface NextAnswer {
 
 /** Everything the server remembers, and what a test has ordered it to do. */
 export function openStore(file: string) {
-	if (file !== ":memory:") mkdirSync(dirname(file), { recursive: true });
-	const db = new Database(file);
-	db.exec(
-		"CREATE TABLE IF NOT EXISTS push_tokens (install TEXT PRIMARY KEY, token TEXT NOT NULL)",
-	);
+	const sql = openSql(file);
+	sql.table("push_tokens", "install TEXT PRIMARY KEY, token TEXT NOT NULL");
+	const accounts = openAccounts(sql);
+	const installs = openInstalls(sql);
+	const saves = openSaves(sql);
 
+	let installLimit = INSTALL_LIMIT;
 	let clockOffsetMs = 0;
 	let clockFault: ClockFault | undefined;
 	let forcedSync: SyncAnswer | undefined;
 	let nextAnswer: NextAnswer | undefined;
 
 	return {
+		sql,
+		accounts,
+		installs,
+		saves,
+		/** Its installs stay linked: each is told at its next sync. */
+		deleteAccount(tag: string) {
+			sql.transaction(() => {
+				accounts.markDeleted(tag);
+				saves.erase(tag);
+			});
+		},
+		installLimit: () => installLimit,
+		setInstallLimit(limit: number) {
+			installLimit = limit;
+		},
+
 		now: () => new Date(Date.now() + clockOffsetMs),
 		clockFault: () => clockFault,
 		setClock(offsetMs: number, fault?: ClockFault) {
@@ -34,16 +55,16 @@ export function openStore(file: string) {
 		},
 
 		savePushToken(install: string, token: string) {
-			db.prepare("INSERT OR REPLACE INTO push_tokens VALUES (?, ?)").run(
+			sql.run(
+				"INSERT OR REPLACE INTO push_tokens VALUES (?, ?)",
 				install,
 				token,
 			);
 		},
 		pushTokens: () =>
-			db.prepare("SELECT install, token FROM push_tokens").all() as {
-				install: string;
-				token: string;
-			}[],
+			sql.all<{ install: string; token: string }>(
+				"SELECT install, token FROM push_tokens",
+			),
 
 		forceSync(answer?: SyncAnswer) {
 			forcedSync = answer;
@@ -63,13 +84,14 @@ export function openStore(file: string) {
 		},
 
 		reset() {
-			db.exec("DELETE FROM push_tokens");
+			sql.clear();
+			installLimit = INSTALL_LIMIT;
 			clockOffsetMs = 0;
 			clockFault = undefined;
 			forcedSync = undefined;
 			nextAnswer = undefined;
 		},
-		close: () => db.close(),
+		close: sql.close,
 	};
 }
 
