@@ -47,7 +47,9 @@ export function createSoundPlayer(asset: number | string): SoundPlayer {
 		rewind: () => void player.seekTo(0).catch(() => {}),
 		release() {
 			clearTimeout(skipped);
+			// `remove` only unlists it: its decoder and audio track would wait for the garbage collector.
 			player.remove();
+			player.release();
 		},
 		onceFinished(listener) {
 			const subscription = player.addListener(
