@@ -19,6 +19,7 @@ test.each<[string, object]>([
 	["active0", { pets: [{ ...friend, stage: 0, likes: null }, 7] }],
 	["plants0", { activePlants: [{}], myPlants: {} }],
 	["wellness4", { history: [null], todos: null }],
+	["battle", { owedReward: 3, inventory: [1], npc: 99 }],
 	["general2", { questProgress: null, set: 1 }],
 	["plovanSync1", { lock: "junk", outdated: true }],
 ])("%s with %j is put aside, and the player gets in", async (name, state) => {

@@ -7,11 +7,11 @@ import { ChallengeType } from "#/data/ids";
 import { Npc } from "#/data/npcs";
 import type { Pet } from "#/data/pet";
 import { randomUuid } from "#/lib/uuid";
-import type { InventoryEntry } from "./inventory";
+import { type InventoryEntry, inventoryShape } from "./inventory";
 import { createPersistedStore } from "./persistedStore";
 import { petShape } from "./petShape";
 import { usePetStore } from "./pets";
-import { listOf, recordWith, where } from "./shapes";
+import { listOf, number, oneOf, recordWith, where } from "./shapes";
 import type { Stored } from "./storage";
 
 /** One fight of a run. */
@@ -80,6 +80,11 @@ const store = createPersistedStore("battle", initial, () => ({}), {
 	shapes: {
 		encounters: listOf(recordWith({ pets: listOf(petShape) })),
 		petIds: where(Array.isArray),
+		// A run under way and a reward that is owed open their screens at the start.
+		npc: oneOf(Npc),
+		challengeType: oneOf(ChallengeType),
+		inventory: inventoryShape,
+		owedReward: recordWith({ items: inventoryShape }, { bossId: number }),
 	},
 });
 

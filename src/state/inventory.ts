@@ -1,10 +1,15 @@
 import type { ItemId } from "#/data/itemIds";
+import { listOf, number, recordWith } from "./shapes";
 
 export interface InventoryEntry {
 	itemId: ItemId;
 	/** At least 1. */
 	quantity: number;
 }
+
+export const inventoryShape = listOf(
+	recordWith({ itemId: number, quantity: number }),
+);
 
 /** What to add of each item; negative takes away. */
 export type InventoryChange = Partial<Record<ItemId, number>>;

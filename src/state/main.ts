@@ -6,21 +6,14 @@ import {
 	applyToInventory,
 	type InventoryChange,
 	type InventoryEntry,
+	inventoryShape,
 } from "./inventory";
 import {
 	createPersistedStore,
 	type Patch,
 	withSelectorHook,
 } from "./persistedStore";
-import {
-	anyRecord,
-	listOf,
-	number,
-	oneOf,
-	orNull,
-	recordWith,
-	text,
-} from "./shapes";
+import { anyRecord, number, oneOf, orNull, recordWith, text } from "./shapes";
 import type { Stored } from "./storage";
 
 /** An onboarding under way. It stays after onboarding has ended. */
@@ -222,7 +215,7 @@ export const useMainStore = withSelectorHook(
 				}),
 				pendingUsernameChange: orNull(anyRecord),
 				tutProgress: oneOf(TutProgress),
-				items: listOf(recordWith({ itemId: number, quantity: number })),
+				items: inventoryShape,
 				starterId: orNull(number),
 				bgId: orNull(number),
 			},
