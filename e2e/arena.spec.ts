@@ -32,6 +32,10 @@ test("cards dragged over the line and cards tapped win a battle", async ({
 	await game.control("Frost Armor").tap();
 	await expect(game.control("Play Frost Armor")).toBeHidden();
 
+	// Taken away by the system beyond the line, it isn't played either.
+	await game.dragUntilInterrupted("Frost Armor", [0, -70], [0, -150]);
+	await expect(game.page.getByText("Tap card to play")).toBeVisible();
+
 	await drag(game, "Skev Strike", 120);
 	await expect(game.control(/^Foe Second/)).toBeVisible(A_TURN);
 	await game

@@ -178,6 +178,26 @@ export class Game {
 		return this.page.keyboard.press("Escape");
 	}
 
+	/** Puts a finger on a control, moves it by each offset, and the system takes it away, as for a call. */
+	async dragUntilInterrupted(name: Name, ...offsets: [number, number][]) {
+		const box = await this.control(name).boundingBox();
+		if (!box) throw new Error(`${name} isn't drawn.`);
+		const at = (right: number, down: number) => [
+			{ x: box.x + box.width / 2 + right, y: box.y + box.height / 2 + down },
+		];
+		const device = await this.page.context().newCDPSession(this.page);
+		const touch = "Input.dispatchTouchEvent";
+		await device.send(touch, { type: "touchStart", touchPoints: at(0, 0) });
+		for (const offset of offsets) {
+			await this.page.waitForTimeout(300);
+			await device.send(touch, {
+				type: "touchMove",
+				touchPoints: at(...offset),
+			});
+		}
+		await device.send(touch, { type: "touchCancel", touchPoints: [] });
+	}
+
 	/** The player puts the phone away and takes it up again. */
 	leaveAndReturn() {
 		return this.page.evaluate(() => {

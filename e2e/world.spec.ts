@@ -83,6 +83,11 @@ test("the menu opens under a finger that goes on to the shop", async ({
 	await game.back();
 	await expect(game.control("Menu")).toBeVisible();
 	await expect(shop).toHaveCount(0);
+
+	await game.dragUntilInterrupted("Menu", [0, -40], [place.x - x, place.y - y]);
+	await page.waitForTimeout(300);
+	expect(await game.route()).toBe("Plovan");
+	await expect(shop).toBeVisible();
 });
 
 test("a thumb that rests on the menu button leaves the menu open", async ({

@@ -96,11 +96,12 @@ export function useCardDrag(hand: Hand, row: CardRow, isEnabled: boolean) {
 		y.value = follow(at.y);
 	});
 
-	const lift = useLatest((at: Point) => {
+	const lift = useLatest((at: Point, wasLetGo: boolean) => {
 		if (!touch.isDown) return;
 		Object.assign(touch, { isDown: false, liftedAt: Date.now() });
 		const move = moves.find(({ skillId }) => skillId === touch.skillId);
-		const isDropped = move && at.y < DROP_LINE;
+		// A drag that the system takes away, for a call or a swipe of its own, plays nothing.
+		const isDropped = wasLetGo && move && at.y < DROP_LINE;
 		setGestureState(isDropped ? "disabled" : "noob");
 		if (isDropped) play(move);
 	});
