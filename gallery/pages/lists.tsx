@@ -42,8 +42,8 @@ export default function Lists() {
 				note="Fills from empty at first, later from where it stands."
 			>
 				<Card style={{ gap: 12 }}>
-					<ProgressBar width={done} />
-					<ProgressBar width="75" height={12} />
+					<ProgressBar label="Done" width={done} />
+					<ProgressBar label="Thin" width="75" height={12} />
 				</Card>
 				<Row>
 					<MyButton onPress={() => setDone(done === 30 ? 80 : 30)}>

@@ -22,6 +22,8 @@ function Fill(props: {
 }
 
 export type ProgressBarProps = {
+	/** What it measures, for screen readers. */
+	label: string;
 	/** The fill in percent. */
 	width: number | string;
 	height?: number;
@@ -31,6 +33,7 @@ export type ProgressBarProps = {
 
 /** Fills from empty when it is first shown, later from where it stands. */
 export function ProgressBar({
+	label,
 	width,
 	height = 20,
 	style,
@@ -44,6 +47,7 @@ export function ProgressBar({
 	return (
 		<View
 			role="progressbar"
+			aria-label={label}
 			aria-valuemin={0}
 			aria-valuemax={100}
 			aria-valuenow={Math.round(Math.min(goal, 100))}

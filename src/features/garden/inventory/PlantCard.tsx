@@ -63,7 +63,10 @@ function UnlockRule(props: {
 	return (
 		<View style={[styles.rule, { height }]}>
 			<MyText style={tw("text-center")}>{unlockDescription}</MyText>
-			<ProgressBar width={clampNum(percent, 0, 100)} />
+			<ProgressBar
+				label={unlockDescription}
+				width={clampNum(percent, 0, 100)}
+			/>
 			<MyLabel fs={11} style={tw("text-center")}>
 				{toProgressString?.(progress)}
 			</MyLabel>

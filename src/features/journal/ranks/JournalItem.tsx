@@ -17,12 +17,14 @@ import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { Sticker } from "#/ui/stickers/Sticker";
-import { darkEdge, MyText } from "#/ui/text/MyText";
-import { primaryColors, zoltSecondaryColor } from "#/ui/theme";
+import { MyText } from "#/ui/text/MyText";
+import { primaryColors, smDarkColor, zoltSecondaryColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 
 export const laneColor = (isZolt: boolean) =>
 	isZolt ? zoltSecondaryColor : "#3DD6B1";
+/** The lane's colour under white text. */
+const darkLaneColor = (isZolt: boolean) => (isZolt ? "#A838AB" : smDarkColor);
 
 function Reward(props: {
 	reward: JournalReward;
@@ -80,6 +82,7 @@ export function JournalItem(props: {
 }) {
 	const { items, state, isZolt, width, itemBgColor, onClaim } = props;
 	const accent = state === "locked" ? primaryColors[800] : laneColor(isZolt);
+	const markColor = state === "locked" ? accent : darkLaneColor(isZolt);
 	const [first] = items;
 	const name =
 		first?.type === DecorationType.sticker ? stickerName(first.id) : "";
@@ -123,9 +126,9 @@ export function JournalItem(props: {
 						<Icon name="star" size={size} color={accent} />
 					</View>
 				))}
-			<View style={[styles.mark, { backgroundColor: accent }]}>
+			<View style={[styles.mark, { backgroundColor: markColor }]}>
 				{state === "claimable" ? (
-					<MyText white fs={14} style={[darkEdge, tw("px-4")]}>
+					<MyText white fs={14} style={tw("px-4")}>
 						{stateText}
 					</MyText>
 				) : (

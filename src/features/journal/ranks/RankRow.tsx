@@ -52,7 +52,7 @@ export function RankRow({
 		zolt: laneState(rank, "zolt", state),
 	}));
 	const isReached = rank <= level;
-	const ink = { color: isReached ? "#D4B4E2" : "#fff", opacity: 1 };
+	const ink = { color: isReached ? "#7A4A92" : "#3A2150", opacity: 1 };
 	const item = (lane: Lane) => (
 		<View style={styles.lane}>
 			<JournalItem
