@@ -40,13 +40,16 @@ export function ChallengerScene(props: {
 		<View style={styles.scene}>
 			<FadeIn key={`${npc}:${record.stage}`} pointerEvents="none">
 				{pet && <FirstPet pet={pet} roomAtLeft={(width - size) / 2} />}
-				<NpcSprite
-					npc={npc}
-					stage={record.stage}
-					size={size}
-					isFoe={isFoe}
-					style={{ marginLeft: record.previewOffset }}
-				/>
+				{/* A browser would draw the bare picture under the pet. */}
+				<View>
+					<NpcSprite
+						npc={npc}
+						stage={record.stage}
+						size={size}
+						isFoe={isFoe}
+						style={{ marginLeft: record.previewOffset }}
+					/>
+				</View>
 			</FadeIn>
 			<View style={styles.elements}>
 				{record.elements.map((element) => (
@@ -59,16 +62,19 @@ export function ChallengerScene(props: {
 }
 
 function FirstPet({ pet, roomAtLeft }: { pet: Pet; roomAtLeft: number }) {
-	const { height } = useViewDimensions();
+	const { width, height } = useViewDimensions();
 	const grown = 40 * pet.stage;
-	const size = ((50 + pet.sizeDeviation / 2 + grown) * height) / 900;
+	const size = Math.min(
+		((50 + pet.sizeDeviation / 2 + grown) * height) / 900,
+		0.7 * width,
+	);
 	const left = (255 - pet.sizeDeviation) / 5 - grown + 20;
 	return (
-		// A giant may lean out of the screen, but its face stays in.
+		// A giant stays on the screen.
 		<View
 			style={{
 				bottom: 0,
-				left: Math.max(left, -roomAtLeft - size / 6),
+				left: Math.max(left, -roomAtLeft),
 				position: "absolute",
 			}}
 		>

@@ -11,6 +11,7 @@ import { MyLabel } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { resetToChallengers } from "../runs/resetToChallengers";
 import { leaveRun } from "../runs/run";
+import { MAP_SHADE } from "../SkevPage";
 
 export function LeaveRunButton({ isWilds }: { isWilds: boolean }) {
 	const navigation = useNavigation();
@@ -51,8 +52,7 @@ export function LeaveRunButton({ isWilds }: { isWilds: boolean }) {
 const styles = StyleSheet.create({
 	button: {
 		alignItems: "center",
-		// White alone is lost in a pale sky.
-		backgroundColor: "rgba(36, 36, 76, 0.55)",
+		backgroundColor: MAP_SHADE,
 		borderRadius: 14,
 		minWidth: 50,
 		padding: 5,

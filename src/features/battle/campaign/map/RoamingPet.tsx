@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { Pet } from "#/data/pet";
 import { sizeDeviationToFrameSize } from "#/data/sizes";
 import { getPetDisplayName } from "#/i18n";
@@ -7,8 +7,8 @@ import { isAndroid9OrLower } from "#/platform/device";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { MildSuccessAnimation } from "#/ui/motion/MildSuccessAnimation";
 import { PetSprite } from "#/ui/sprites/PetSprite";
-import { darkEdge, MyText } from "#/ui/text/MyText";
-import { tw } from "#/ui/tw";
+import { MyText } from "#/ui/text/MyText";
+import { MAP_SHADE } from "../SkevPage";
 import { BattleRandomMoveTo } from "./BattleRandomMoveTo";
 
 const BAND_HEIGHT = 0.15;
@@ -35,12 +35,7 @@ export function RoamingPet(props: {
 				width: 3 * size,
 			}}
 		>
-			<MyText
-				white
-				fs={12}
-				numberOfLines={1}
-				style={[tw("text-center"), darkEdge]}
-			>
+			<MyText white fs={12} numberOfLines={1} style={styles.name}>
 				{getPetDisplayName(pet)}
 			</MyText>
 		</View>
@@ -61,3 +56,13 @@ export function RoamingPet(props: {
 		</BattleRandomMoveTo>
 	);
 }
+
+const styles = StyleSheet.create({
+	name: {
+		alignSelf: "center",
+		backgroundColor: MAP_SHADE,
+		borderRadius: 9,
+		overflow: "hidden",
+		paddingHorizontal: 7,
+	},
+});
