@@ -9,6 +9,18 @@ const TAP = /^tap anywhere to continue$/i;
 const reach = (game: Game, route: string) =>
 	expect.poll(game.route, A_WHILE).toBe(route);
 
+/** Goes on through scenes that only ask for a tap. */
+const tapUntil = (game: Game, route: string) =>
+	expect(async () => {
+		if ((await game.route()) !== route) {
+			await game
+				.control(TAP)
+				.or(game.control(/^(Next|Done)$/))
+				.click({ timeout: 1000 });
+		}
+		expect(await game.route()).toBe(route);
+	}).toPass({ timeout: 40_000, intervals: [500] });
+
 /** Meets the first foe on the map, and plays the first card until the battle is won. */
 async function winBattle(game: Game) {
 	await reach(game, "BattleMap");
@@ -30,6 +42,12 @@ async function winBattle(game: Game) {
 		expect(await game.route()).toBe("BattleVictory");
 	}).toPass({ timeout: 90_000, intervals: [300] });
 	await game.press("Next");
+	// New moves may be offered first.
+	await expect(async () => {
+		if (await game.control("Done").isVisible())
+			await game.control("Done").click({ timeout: 1000 });
+		expect(await game.route()).not.toBe("BattleVictory");
+	}).toPass(A_WHILE);
 }
 
 test("the tutorial leads to Tilde, whose first stage opens Char", async ({
@@ -46,6 +64,7 @@ test("the tutorial leads to Tilde, whose first stage opens Char", async ({
 							level: 40,
 							strengthTrainingPoints: 250,
 							focusTrainingPoints: 250,
+							willpowerTrainingPoints: 250,
 						}
 					: pet,
 			),
@@ -55,11 +74,37 @@ test("the tutorial leads to Tilde, whose first stage opens Char", async ({
 	await game.press("Explore the Skev");
 	await winBattle(game);
 	await reach(game, "BattleTutorial");
-	await expect(async () => {
-		await game.control(TAP).click({ timeout: 500 });
-		expect(await game.route()).toBe("ChooseChallenger");
-	}).toPass(A_WHILE);
+	await tapUntil(game, "ChooseChallenger");
 
 	await game.press(/^Start challenge/);
-	await game.press("Add a pet");
+	// A weak companion keeps the horde at its own level.
+	await game.control("Add a pet").first().click();
+	await game.press(/Pudding/);
+	await reach(game, "PickTeam");
+	await game.press("Enter");
+	await game.press("Yes");
+	for (const choice of [/^HEAL/, /^Stash/, /^HEAL/]) {
+		await winBattle(game);
+		await game.press(choice);
+		await reach(game, "BattleMap");
+	}
+
+	await expect(game.page.getByText("Defeat Tilde team!")).toBeVisible();
+	await game.reload();
+	await winBattle(game);
+	await game.press("Tilde");
+	await game.press(TAP);
+	await game.press(/^Keep the snacks/);
+	await tapUntil(game, "ChallengeReward");
+	await tapUntil(game, "ChooseChallenger");
+
+	await expect(game.page.getByRole("heading", { name: "Char" })).toBeVisible();
+	expect(await game.stack()).toEqual(["Plovan", "ChooseChallenger"]);
+	expect(await game.stored("general2")).toMatchObject({
+		battleTutProgress: BattleTutProgress.done,
+		challengersClearedMap: {
+			[Npc.Tilde]: { highestStageBeaten: 1, winCount: 1, reputationPoints: 1 },
+			[Npc.Char]: { isNextUp: true },
+		},
+	});
 });

@@ -10,7 +10,7 @@ import { tw } from "#/ui/tw";
 export const LANDSCAPE_LAYER = -100;
 
 /** Behind white words, which are lost in a pale landscape. */
-export const MAP_SHADE = "rgba(36, 36, 76, 0.6)";
+export const LANDSCAPE_SHADE = "rgba(36, 36, 76, 0.6)";
 
 /** A screen in the colours of the Skev, over a landscape if it has one. */
 export function SkevPage(props: {

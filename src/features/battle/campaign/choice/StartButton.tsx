@@ -1,5 +1,10 @@
+import { useEffect } from "react";
 import { StyleSheet } from "react-native";
-import Animated, { SlideInLeft } from "react-native-reanimated";
+import Animated, {
+	useAnimatedStyle,
+	useSharedValue,
+	withTiming,
+} from "react-native-reanimated";
 import { Npc } from "#/data/npcs";
 import type { ChallengerStage } from "#/game/battle/challengers/stage";
 import { plovanText } from "#/i18n";
@@ -14,8 +19,15 @@ export function StartButton(props: {
 	onPress: () => void;
 }) {
 	const { npc, levelRange } = props;
+	const offset = useSharedValue(-100);
+	useEffect(() => {
+		offset.value = withTiming(0, { duration: 250 });
+	}, [offset]);
+	const slidingIn = useAnimatedStyle(() => ({
+		transform: [{ translateX: `${offset.value}%` as const }],
+	}));
 	return (
-		<Animated.View entering={SlideInLeft.duration(250)} style={styles.place}>
+		<Animated.View style={[styles.place, slidingIn]}>
 			<Touchable
 				onPress={() => {
 					tapFeedback({ subtle: true });

@@ -11,7 +11,7 @@ import { MyLabel } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { resetToChallengers } from "../runs/resetToChallengers";
 import { leaveRun } from "../runs/run";
-import { MAP_SHADE } from "../SkevPage";
+import { LANDSCAPE_SHADE } from "../SkevPage";
 
 export function LeaveRunButton({ isWilds }: { isWilds: boolean }) {
 	const navigation = useNavigation();
@@ -52,7 +52,7 @@ export function LeaveRunButton({ isWilds }: { isWilds: boolean }) {
 const styles = StyleSheet.create({
 	button: {
 		alignItems: "center",
-		backgroundColor: MAP_SHADE,
+		backgroundColor: LANDSCAPE_SHADE,
 		borderRadius: 14,
 		minWidth: 50,
 		padding: 5,

@@ -8,7 +8,7 @@ import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { MildSuccessAnimation } from "#/ui/motion/MildSuccessAnimation";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { MyText } from "#/ui/text/MyText";
-import { MAP_SHADE } from "../SkevPage";
+import { LANDSCAPE_SHADE } from "../SkevPage";
 import { BattleRandomMoveTo } from "./BattleRandomMoveTo";
 
 const BAND_HEIGHT = 0.15;
@@ -51,16 +51,24 @@ export function RoamingPet(props: {
 			noFlipChildren={name}
 		>
 			<MildSuccessAnimation />
-			<PetSprite pet={pet} size={size} bounce shadow />
+			<PetSprite
+				pet={pet}
+				size={size}
+				bounce
+				shadow
+				style={styles.facingRight}
+			/>
 			{props.children}
 		</BattleRandomMoveTo>
 	);
 }
 
 const styles = StyleSheet.create({
+	// Creatures that stand side-on are drawn looking left, and would walk backwards.
+	facingRight: { transform: [{ scaleX: -1 }] },
 	name: {
 		alignSelf: "center",
-		backgroundColor: MAP_SHADE,
+		backgroundColor: LANDSCAPE_SHADE,
 		borderRadius: 9,
 		overflow: "hidden",
 		paddingHorizontal: 7,

@@ -85,6 +85,7 @@ test("on an old Android the foes only walk", async () => {
 
 test("the banner opens the store, and stays away once it is closed", async () => {
 	const game = await onTheMap(horde());
+	vi.stubGlobal("open", vi.fn());
 	await game.press(/^NIMBREL DROVIK/);
 	expect(JSON.stringify(game.recorded("links"))).toContain("store.example");
 	await game.press("Close");

@@ -128,7 +128,7 @@ const centred = { alignItems: "center", justifyContent: "center" } as const;
 const styles = StyleSheet.create({
 	grid: { flexDirection: "row", flexWrap: "wrap", rowGap: ROW_GAP },
 	cell: { width: "50%" },
-	card: { marginHorizontal: 12 },
+	card: { marginHorizontal: 14 },
 	add: { ...centred, backgroundColor: skevTheme.cardBg, borderRadius: 16 },
 	alert: { position: "absolute", right: 12, top: 12 },
 	edit: { ...centred, height: DIAMOND, position: "absolute", width: DIAMOND },

@@ -19,6 +19,7 @@ import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { Icon } from "#/ui/icons/Icon";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
+import { tw } from "#/ui/tw";
 import { PageTitle } from "../PageTitle";
 import { PetAvatar } from "../PetAvatar";
 import { SkevPage } from "../SkevPage";
@@ -124,7 +125,9 @@ export function PetTeamPicker(props: {
 				</View>
 				{selected && (
 					<View style={styles.details}>
-						<PassiveBlock pet={selected} />
+						<View style={tw("px-4")}>
+							<PassiveBlock pet={selected} />
+						</View>
 						<MoveGrid pet={selected} showAlert={canLearn(selected)} />
 					</View>
 				)}
@@ -166,7 +169,6 @@ const styles = StyleSheet.create({
 		alignSelf: "center",
 		gap: 20,
 		maxWidth: 600,
-		paddingHorizontal: 16,
 		width: "100%",
 	},
 	enter: { alignSelf: "center", position: "absolute" },

@@ -3,6 +3,7 @@ import { Npc } from "#/data/npcs";
 import { SkillId } from "#/data/skillIds";
 import { putPetOnTeam } from "#/game/battleTeam";
 import { useBattleStore } from "#/state/battle";
+import { usePetStore } from "#/state/pets";
 import { fighter } from "#/testing/arena";
 import { renderScreen, screen } from "#/testing/renderScreen";
 import { rememberStage } from "../runs/progress";
@@ -14,11 +15,11 @@ const [ada, bo, cy] = [
 	fighter("Cy", 4),
 ];
 
-const pickTeam = (petIds: (string | null)[], pets = [ada, bo, cy]) =>
+const pickTeam = (petIds: (string | null)[]) =>
 	renderScreen(
 		"PickTeam",
 		{ scenario: "campaign" },
-		{ pets0: { pets }, battle: { petIds } },
+		{ pets0: { pets: [ada, bo, cy] }, battle: { petIds } },
 	);
 const selected = () =>
 	screen
@@ -61,7 +62,8 @@ test("a free slot is asked about; entering drops a pet that has left and lifts t
 });
 
 test("a player with only two pets isn't asked for a third", async () => {
-	const game = await pickTeam([ada.id, bo.id], [ada, bo]);
+	const game = await pickTeam([ada.id, bo.id]);
+	await game.act(() => usePetStore.setState({ pets: [ada, bo] }));
 	await game.press("Enter");
 	expect(game.stack()).toEqual(["BattleMap"]);
 });

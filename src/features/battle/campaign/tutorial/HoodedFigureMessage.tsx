@@ -8,9 +8,9 @@ import { FadeIn } from "#/ui/motion/entrance";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { playSound } from "#/ui/sound/sounds";
 import { MyText } from "#/ui/text/MyText";
-import { skevTheme } from "#/ui/theme";
 import { NpcSprite } from "../NpcSprite";
 import { resetToChallengers } from "../runs/resetToChallengers";
+import { Saying } from "./Saying";
 import { TapHint, TapScene } from "./TapScene";
 
 export function HoodedFigureMessage() {
@@ -32,12 +32,12 @@ export function HoodedFigureMessage() {
 	return (
 		<TapScene onPress={goOn}>
 			<FadeIn delay={1000} duration={1000}>
-				<MyText fs={18} style={styles.invitation}>
+				<Saying maxWidth={200}>
 					{plovanText(
 						"ui:come_find_me_when_you_eb4b2106c1",
 						"Come find me when you get stronger.",
 					)}
-				</MyText>
+				</Saying>
 			</FadeIn>
 			<FadeIn duration={2000}>
 				<NpcSprite npc={Npc.HoodedFigure} stage={1} size={300} />
@@ -62,7 +62,6 @@ export function EndOfTutDarkness() {
 }
 
 const styles = StyleSheet.create({
-	invitation: { color: skevTheme.pageBg, maxWidth: 200, textAlign: "center" },
 	darkness: {
 		...StyleSheet.absoluteFill,
 		alignItems: "center",

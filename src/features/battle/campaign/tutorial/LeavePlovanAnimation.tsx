@@ -20,11 +20,10 @@ import { useNavigation } from "#/ui/navigation/navigation";
 import { Thing } from "#/ui/pictures/Thing";
 import { playSound } from "#/ui/sound/sounds";
 import { PetSprite } from "#/ui/sprites/PetSprite";
-import { MyText } from "#/ui/text/MyText";
-import { skevTheme } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { resetTo } from "../runs/resetTo";
 import { SkevPage } from "../SkevPage";
+import { Saying } from "./Saying";
 import { setUpTutorialRun } from "./tutorialRun";
 
 const BUTTONS_DELAY = 2000;
@@ -67,12 +66,12 @@ export function LeavePlovanAnimation() {
 		>
 			<LeftArrow />
 			<FadeIn delay={1000}>
-				<MyText fs={18} style={styles.question}>
+				<Saying maxWidth={255}>
 					{plovanText(
 						"ui:it_s_dangerous_to_leave_d5bc2a646e",
 						"It's dangerous to leave the plovan... Are you prepared?",
 					)}
-				</MyText>
+				</Saying>
 			</FadeIn>
 			<View style={styles.whirlpool}>
 				<FadeIn duration={4000} style={StyleSheet.absoluteFill}>
@@ -110,7 +109,6 @@ export function LeavePlovanAnimation() {
 }
 
 const styles = StyleSheet.create({
-	question: { color: skevTheme.cardBg, maxWidth: 255, textAlign: "center" },
 	whirlpool: {
 		alignItems: "center",
 		height: 300,

@@ -3,9 +3,9 @@ import { Pressable, StyleSheet } from "react-native";
 import { BgId } from "#/data/ids";
 import { plovanText } from "#/i18n";
 import { FadeIn } from "#/ui/motion/entrance";
-import { darkEdge, MyLabel } from "#/ui/text/MyText";
+import { MyLabel } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
-import { SkevPage } from "../SkevPage";
+import { LANDSCAPE_SHADE, SkevPage } from "../SkevPage";
 
 const tapAnywhere = () =>
 	plovanText(
@@ -15,8 +15,14 @@ const tapAnywhere = () =>
 
 export function TapHint() {
 	return (
-		<FadeIn delay={2500} style={{ marginTop: 24 }}>
-			<MyLabel white fs={12} style={darkEdge}>
+		<FadeIn
+			delay={2500}
+			style={[
+				tw("rounded-full px-3 py-1"),
+				{ backgroundColor: LANDSCAPE_SHADE, marginTop: 24 },
+			]}
+		>
+			<MyLabel white fs={12}>
 				{tapAnywhere()}
 			</MyLabel>
 		</FadeIn>

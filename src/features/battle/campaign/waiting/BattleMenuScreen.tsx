@@ -21,7 +21,9 @@ export function BattleMenuScreen() {
 				{plovanText("ui:campaign_268286d2ef", "Campaign")}
 			</MyButton>
 			{/* The game has no arena to open. */}
-			<MyButton disabled>{plovanText("ui:arena_77d7cd9907", "Arena")}</MyButton>
+			<MyButton disabled style={{ opacity: 0.5 }}>
+				{plovanText("ui:arena_77d7cd9907", "Arena")}
+			</MyButton>
 		</SkevPage>
 	);
 }
