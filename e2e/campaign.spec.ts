@@ -13,16 +13,13 @@ const reach = (game: Game, route: string) =>
 const tapUntil = (game: Game, route: string) =>
 	expect(async () => {
 		if ((await game.route()) !== route) {
-			await game
-				.control(TAP)
-				.or(game.control(/^(Next|Done)$/))
-				.click({ timeout: 1000 });
+			await game.control(TAP).or(game.control("Next")).click({ timeout: 1000 });
 		}
 		expect(await game.route()).toBe(route);
 	}).toPass({ timeout: 40_000, intervals: [500] });
 
 /** Meets the first foe on the map, and plays the first card until the battle is won. */
-async function winBattle(game: Game) {
+async function winBattle(game: Game, next: string) {
 	await reach(game, "BattleMap");
 	const firstFoe = async () =>
 		(await game.stored("battle")).encounters[0]?.pets[0]?.name;
@@ -41,13 +38,8 @@ async function winBattle(game: Game) {
 		}
 		expect(await game.route()).toBe("BattleVictory");
 	}).toPass({ timeout: 90_000, intervals: [300] });
-	await game.press("Next");
-	// New moves may be offered first.
-	await expect(async () => {
-		if (await game.control("Done").isVisible())
-			await game.control("Done").click({ timeout: 1000 });
-		expect(await game.route()).not.toBe("BattleVictory");
-	}).toPass(A_WHILE);
+	// Twice where new moves are offered.
+	await tapUntil(game, next);
 }
 
 test("the tutorial leads to Tilde, whose first stage opens Char", async ({
@@ -72,8 +64,7 @@ test("the tutorial leads to Tilde, whose first stage opens Char", async ({
 	});
 	await game.press("Battle");
 	await game.press("Explore the Skev");
-	await winBattle(game);
-	await reach(game, "BattleTutorial");
+	await winBattle(game, "BattleTutorial");
 	await tapUntil(game, "ChooseChallenger");
 
 	await game.press(/^Start challenge/);
@@ -84,14 +75,14 @@ test("the tutorial leads to Tilde, whose first stage opens Char", async ({
 	await game.press("Enter");
 	await game.press("Yes");
 	for (const choice of [/^HEAL/, /^Stash/, /^HEAL/]) {
-		await winBattle(game);
+		await winBattle(game, "BattleHeal");
 		await game.press(choice);
 		await reach(game, "BattleMap");
 	}
 
 	await expect(game.page.getByText("Defeat Tilde team!")).toBeVisible();
 	await game.reload();
-	await winBattle(game);
+	await winBattle(game, "BattleMap");
 	await game.press("Tilde");
 	await game.press(TAP);
 	await game.press(/^Keep the snacks/);
