@@ -14,12 +14,21 @@ const webHost =
 	process.env.EXPO_PUBLIC_WEB_ORIGIN &&
 	new URL(process.env.EXPO_PUBLIC_WEB_ORIGIN).host;
 
+// On iOS Google's sign-in returns to its client identifier, read backwards.
+const iosUrlScheme = process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID?.split(".")
+	.reverse()
+	.join(".");
+const googleSignIn: ExpoConfig["plugins"] = iosUrlScheme
+	? [["@react-native-google-signin/google-signin", { iosUrlScheme }]]
+	: [];
+
 const sky = "#C1DEDE";
 
 const config: ExpoConfig = {
 	name: "Nimbrel Plovan",
 	slug: "nimbrel-plovan",
-	scheme: "nimbrel",
+	// The second is where a sign-in with Apple returns to.
+	scheme: ["nimbrel", "com.nimbrel"],
 	version,
 	orientation: "portrait",
 	userInterfaceStyle: "light",
@@ -92,6 +101,7 @@ const config: ExpoConfig = {
 			},
 		],
 		"react-native-appsflyer",
+		...googleSignIn,
 	],
 };
 

@@ -46,7 +46,7 @@ export default defineConfig({
 				test: {
 					...project("rules", "ts"),
 					server: { deps: { inline: ["react-native-svg"] } },
-					setupFiles: "tools/localStorage.ts",
+					setupFiles: ["tools/localStorage.ts", "tools/plainSecureStore.ts"],
 				},
 			},
 			screenProject(resolve, project("screens", "tsx")),

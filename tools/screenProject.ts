@@ -78,7 +78,7 @@ export function screenProject(
 		test: {
 			...test,
 			environment: "jsdom",
-			setupFiles: "src/testing/setup.ts",
+			setupFiles: ["src/testing/setup.ts", "tools/plainSecureStore.ts"],
 			deps: {
 				optimizer: {
 					client: {

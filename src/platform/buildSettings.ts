@@ -17,6 +17,21 @@ export const nimbrelIdUrl =
 		? process.env.EXPO_PUBLIC_ACCOUNT_SERVICE_STAGING_URL
 		: process.env.EXPO_PUBLIC_ACCOUNT_SERVICE_URL) || servedFrom;
 
+/** Names this app towards the account service. */
+export const nimbrelIdAudience =
+	process.env.EXPO_PUBLIC_ACCOUNT_AUDIENCE || "plovan";
+
+/** The host of Apple's authorization page. The stand-in plays it too. */
+export const appleSignInUrl =
+	process.env.EXPO_PUBLIC_APPLE_SIGN_IN_URL || nimbrelIdUrl;
+export const appleServiceId =
+	process.env.EXPO_PUBLIC_APPLE_SERVICE_ID || "com.nimbrel.id";
+
+export const googleWebClientId =
+	process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID || "nimbrel-web-client";
+export const googleIosClientId =
+	process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID || "";
+
 /** Serves the pictures and videos that aren't packaged. */
 export const imageHost = process.env.EXPO_PUBLIC_IMAGE_HOST || servedFrom;
 
