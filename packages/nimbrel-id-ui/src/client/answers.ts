@@ -56,12 +56,10 @@ export function parseAccount(answer: unknown): IdentityAccount {
 export function parsePictures(answer: unknown): IdentityPicture[] {
 	const { pictures } = fieldsOf(answer);
 	if (!Array.isArray(pictures)) throw malformed("pictures");
-	return pictures
-		.map(fieldsOf)
-		.map(({ id, imageUrl }) => ({
-			id: String(id),
-			imageUrl: String(imageUrl),
-		}));
+	return pictures.map(fieldsOf).map(({ id, imageUrl }) => ({
+		id: String(id),
+		imageUrl: String(imageUrl),
+	}));
 }
 
 export function parseAvailability(answer: unknown): PlayerIdAvailability {
