@@ -80,7 +80,9 @@ export function ChooseChallengerScreen() {
 	return (
 		<SkevPage>
 			<FadeIn key={bgId} pointerEvents="none" style={styles.landscape}>
-				<StarterBackground bgId={bgId} noExitAnim />
+				<View style={styles.dimmed}>
+					<StarterBackground bgId={bgId} noExitAnim />
+				</View>
 			</FadeIn>
 			<DarkenOverlay solidBottom />
 			<LeftArrow />
@@ -132,6 +134,8 @@ const styles = StyleSheet.create({
 		width: "100%",
 		zIndex: LANDSCAPE_LAYER,
 	},
+	// The white words would be lost in a pale sky.
+	dimmed: { flex: 1, opacity: 0.75 },
 	title: { alignItems: "center", marginHorizontal: 48 },
 	name: { lineHeight: 32, textAlign: "center" },
 	column: { flexGrow: 1 },
