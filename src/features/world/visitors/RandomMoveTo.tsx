@@ -2,7 +2,8 @@ import { useEffect, useMemo, useRef } from "react";
 import { randInt } from "#/lib/random";
 import type { ActivePet } from "#/state/activePets";
 import { usePendingStep } from "#/ui/hooks/timers";
-import { boxToRandomPoint, type SpawnBox, useWalk } from "#/ui/motion/walk";
+import { boxToRandomPoint, type SpawnBox } from "#/ui/motion/spawnBox";
+import { useWalk } from "#/ui/motion/walk";
 import { MoveTo, type MoveToProps } from "./MoveTo";
 
 const LONGEST_PAUSE = 10_000;

@@ -7,7 +7,7 @@ import { PetActivityExclamation } from "#/ui/badges/PinkExclamation";
 import { SmIcon } from "#/ui/currency";
 import { MildSuccessAnimation } from "#/ui/motion/MildSuccessAnimation";
 import { Pointer } from "#/ui/motion/Pointer";
-import type { SpawnBox } from "#/ui/motion/walk";
+import type { SpawnBox } from "#/ui/motion/spawnBox";
 import { useCovered, useNavigation } from "#/ui/navigation/navigation";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { useWorldScale } from "../useWorldScale";

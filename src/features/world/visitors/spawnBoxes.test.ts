@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { boxToRandomPoint } from "#/ui/motion/walk";
+import { boxToRandomPoint } from "#/ui/motion/spawnBox";
 import { placeOfVisitor, spawnBoxesOf } from "./spawnBoxes";
 
 afterEach(() => {

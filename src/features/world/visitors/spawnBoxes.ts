@@ -1,4 +1,4 @@
-import type { SpawnBox } from "#/ui/motion/walk";
+import type { SpawnBox } from "#/ui/motion/spawnBox";
 
 /** Names under the lowest row and the buttons of the world. */
 const BELOW_VISITORS = 112;

@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
-import type { SpawnBox } from "#/ui/motion/walk";
+import type { SpawnBox } from "#/ui/motion/spawnBox";
 import { spawnBoxesOf } from "./spawnBoxes";
 
 /** Where visitors stand and walk; the middle of the upper row is the nest's unless told otherwise. */

@@ -10,12 +10,8 @@ import { Touchable } from "#/ui/buttons/Touchable";
 import { usePendingStep } from "#/ui/hooks/timers";
 import { useLatest } from "#/ui/hooks/useLatest";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
-import {
-	turnTo,
-	useWalk,
-	useWalkStyles,
-	type WorldPoint,
-} from "#/ui/motion/walk";
+import type { WorldPoint } from "#/ui/motion/spawnBox";
+import { turnTo, useWalk, useWalkStyles } from "#/ui/motion/walk";
 import { tw } from "#/ui/tw";
 import { PlayMoveAnimation } from "./PlayMoveAnimation";
 

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useTimeout } from "#/ui/hooks/timers";
-import { boxToRandomPoint, type SpawnBox } from "#/ui/motion/walk";
+import { boxToRandomPoint, type SpawnBox } from "#/ui/motion/spawnBox";
 import { BattleMoveTo, type BattleMoveToProps } from "./BattleMoveTo";
 
 /** Lets a pet wander from point to point within its band. */
