@@ -10,6 +10,7 @@ import {
 } from "#/components/pet/withActivePet";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
+import { useTimers } from "#/ui/hooks/timers";
 import { TapOutsideGoBack } from "#/ui/layout/Backdrop";
 import { MaybeScroll } from "#/ui/layout/MaybeScroll";
 import { SpecialTextProvider } from "#/ui/text/MyText";
@@ -23,12 +24,14 @@ function VisitorCard({ pet }: ActivePetProps) {
 	const tint = usePetTint(pet);
 	const isFriend = pet.interactions > 0;
 	const veil = pet.isVivid ? "rgba(0, 0, 0, 0.3)" : "rgba(255, 255, 255, 0.4)";
+	const timers = useTimers();
 	const scroll = useRef<ScrollView>(null);
 
 	function showEvolving(stages: EvolveRequest) {
 		setEvolveTo(stages);
 		// On a short screen the pet has scrolled away by the time its button shows.
-		scroll.current?.scrollTo({ y: 0 });
+		// Not at once: a second tap would land on another button.
+		timers.after(400, () => scroll.current?.scrollTo({ y: 0 }));
 	}
 
 	return (
