@@ -9,6 +9,8 @@ import { nbApiUrl } from "#/platform/buildSettings";
 import type { AppRouter } from "../../server/router";
 import { nbApiHeaders } from "./gameServer";
 
+export type { SyncAccount, SyncAnswer, SyncRequest } from "../../server/sync";
+
 const connection = { url: `${nbApiUrl}/trpc`, headers: nbApiHeaders };
 
 /**

@@ -149,7 +149,8 @@ function withoutBrokenBalances(
 	return valid;
 }
 
-const reward = 200;
+/** Gems for linking an account. */
+export const NIMBREL_ID_REWARD = 200;
 
 export const useMainStore = withSelectorHook(
 	createPersistedStore(
@@ -166,7 +167,7 @@ export const useMainStore = withSelectorHook(
 			claimNimbrelIdReward() {
 				if (get().nimbrelIdRewardClaimed) return;
 				set(({ zg }) => ({
-					zg: zg + reward,
+					zg: zg + NIMBREL_ID_REWARD,
 					nimbrelIdRewardClaimed: true,
 					nimbrelIdRewardPending: true,
 				}));

@@ -4,11 +4,50 @@ import { lifeCycleState, listenToLifeCycle } from "#/platform/appState";
 import { type SyncMode, useSyncStore } from "#/state/sync";
 import { type SyncTrigger, syncPlovan } from "./engine";
 import { holdUntilSettled } from "./hold";
+import { watchPlovan } from "./snapshot";
 
 const pollPeriod: Record<SyncMode, number> = {
 	"single-device": 5 * ONE_MINUTE,
 	"multi-device": ONE_MINUTE,
 };
+
+const quietPeriod = 15_000;
+const longestBurst = ONE_MINUTE;
+
+/** Syncs when the player pauses, and once a minute if they never do. */
+function syncAfterChanges(): () => void {
+	let quiet: ReturnType<typeof setTimeout> | undefined;
+	let burst: typeof quiet;
+	function cancel() {
+		clearTimeout(quiet);
+		clearTimeout(burst);
+		burst = undefined;
+	}
+	function sync() {
+		cancel();
+		syncPlovan("change");
+	}
+	const stopWatching = watchPlovan(() => {
+		clearTimeout(quiet);
+		quiet = setTimeout(sync, quietPeriod);
+		burst ??= setTimeout(sync, longestBurst);
+	});
+	return () => {
+		stopWatching();
+		cancel();
+	};
+}
+
+function arm(mode: SyncMode): () => void {
+	const polling = setInterval(() => {
+		if (lifeCycleState() === "active") syncPlovan("interval");
+	}, pollPeriod[mode]);
+	const stopChanges = mode === "multi-device" ? syncAfterChanges() : undefined;
+	return () => {
+		clearInterval(polling);
+		stopChanges?.();
+	};
+}
 
 /** Another device may have changed a shared world, so its screens wait for the sync. */
 function syncThenRelease(trigger: SyncTrigger, cover: boolean): void {
@@ -17,7 +56,7 @@ function syncThenRelease(trigger: SyncTrigger, cover: boolean): void {
 	holdUntilSettled(sync, { cover: cover && isShared, holdScreens: isShared });
 }
 
-/** Syncs at launch, on leaving and coming back, and every few minutes in between. */
+/** Syncs at launch, on leaving and coming back, every few minutes in between, and soon after a shared world changes. */
 export function startSyncTriggers(): () => void {
 	syncThenRelease("launch", true);
 
@@ -34,21 +73,17 @@ export function startSyncTriggers(): () => void {
 		state = next;
 	});
 
-	const poll = () =>
-		setInterval(() => {
-			if (lifeCycleState() === "active") syncPlovan("interval");
-		}, pollPeriod[useSyncStore.getState().mode]);
-	let polling = poll();
+	let disarm = arm(useSyncStore.getState().mode);
 	const stopFollowing = useSyncStore.subscribe(({ mode }, previous) => {
 		if (mode === previous.mode) return;
-		clearInterval(polling);
-		polling = poll();
+		disarm();
+		disarm = arm(mode);
 	});
 
 	return () => {
 		stopListening();
 		stopFollowing();
-		clearInterval(polling);
+		disarm();
 	};
 }
 

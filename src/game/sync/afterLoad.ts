@@ -1,0 +1,21 @@
+import { reportError } from "#/platform/crashReports";
+import { getTrustedUTCDateString } from "#/services/trustedTime";
+import { resetNavigation } from "#/ui/navigation/navigation";
+import { schedulePlovanReminderNotif } from "../reminders/ladder";
+import { isNotificationPermissionDenied } from "../reminders/queue";
+import { applyTrustedResets } from "../trustedResets";
+
+/** Brings screens, daily counters and reminders in line with a world that was just loaded. Nothing waits for it. */
+export function afterPlovanLoad({
+	resetScreens,
+}: {
+	resetScreens: boolean;
+}): void {
+	if (resetScreens) resetNavigation();
+	getTrustedUTCDateString()
+		.then(applyTrustedResets)
+		.catch(() => {});
+	schedulePlovanReminderNotif().catch((error) => {
+		if (!isNotificationPermissionDenied(error)) reportError(error);
+	});
+}

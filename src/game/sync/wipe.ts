@@ -1,0 +1,30 @@
+import { useActivePetStore } from "#/state/activePets";
+import { useBattleStore } from "#/state/battle";
+import { useGeneralStore } from "#/state/general";
+import { useMainStore } from "#/state/main";
+import { usePetLogStore } from "#/state/petLog";
+import { usePetStore } from "#/state/pets";
+import { usePlantStore } from "#/state/plants";
+import { useShopStore } from "#/state/shop";
+import { useSyncStore } from "#/state/sync";
+import { useWellnessStore } from "#/state/wellness";
+import { cancelAllPlovanNotifications } from "../reminders/queue";
+
+/** Leaves the device as before onboarding. For a task on the sync queue. */
+export function wipeLocalPlovan(): void {
+	for (const store of [
+		useMainStore,
+		usePlantStore,
+		usePetStore,
+		useActivePetStore,
+		useShopStore,
+		usePetLogStore,
+		useWellnessStore,
+		useGeneralStore,
+		useBattleStore,
+	]) {
+		store.getState().reset();
+	}
+	useSyncStore.getState().wipe();
+	cancelAllPlovanNotifications().catch(() => {});
+}
