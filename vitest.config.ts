@@ -45,7 +45,9 @@ export default defineConfig({
 				resolve,
 				test: {
 					...project("rules", "ts"),
-					server: { deps: { inline: ["react-native-svg"] } },
+					server: {
+						deps: { inline: ["react-native-svg", /@react-navigation/] },
+					},
 					setupFiles: ["tools/localStorage.ts", "tools/plainSecureStore.ts"],
 				},
 			},

@@ -1,8 +1,10 @@
 import { reportError } from "#/platform/crashReports";
 import { getTrustedUTCDateString } from "#/services/trustedTime";
+import { useWellnessStore } from "#/state/wellness";
 import { resetNavigation } from "#/ui/navigation/navigation";
 import { schedulePlovanReminderNotif } from "../reminders/ladder";
 import { isNotificationPermissionDenied } from "../reminders/queue";
+import { reconcileTodoReminders } from "../reminders/todos";
 import { applyTrustedResets } from "../trustedResets";
 
 /** Brings screens, daily counters and reminders in line with a world that was just loaded. Nothing waits for it. */
@@ -18,4 +20,5 @@ export function afterPlovanLoad({
 	schedulePlovanReminderNotif().catch((error) => {
 		if (!isNotificationPermissionDenied(error)) reportError(error);
 	});
+	reconcileTodoReminders(useWellnessStore.getState().todos);
 }
