@@ -5,6 +5,9 @@ export default defineConfig({
 	testDir: "e2e",
 	fullyParallel: true,
 	workers: 4,
+	// Limits end a test that hangs; a busy machine must not reach them.
+	timeout: 120_000,
+	expect: { timeout: 15_000 },
 	forbidOnly: !!process.env.CI,
 	use: {
 		...PHONE,

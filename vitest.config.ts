@@ -30,7 +30,7 @@ const project = (name: string, ending: string) => ({
 	name,
 	include: [`{src,server,tools,packages}/**/*.test.${ending}`],
 	// A file's first test loads the game, which takes its time on a busy machine.
-	testTimeout: 60_000,
+	testTimeout: 120_000,
 });
 
 export default defineConfig({

@@ -58,7 +58,6 @@ test("a page that is written, decorated and stamped is the same everywhere, and 
 	game,
 	page,
 }) => {
-	test.slow();
 	const words = "The ducks came back.";
 	const fonts: string[] = [];
 	page.on("request", (request) => {

@@ -4,7 +4,6 @@ test("a new player comes from the title into a world with their creature", async
 	game,
 	page,
 }) => {
-	test.setTimeout(90_000);
 	const asked = (question: string) =>
 		expect(page.getByRole("heading", { name: question })).toBeVisible();
 
