@@ -2,7 +2,7 @@ import {
 	type IdentityKey,
 	identityDefaults,
 	identityResources,
-} from "nimbrel-id-ui";
+} from "nimbrel-id-ui/translation";
 import { useEffect } from "react";
 import { View } from "react-native";
 import { languageNames, plovanLocales } from "#/i18n";

@@ -1,10 +1,13 @@
-import { NimbrelIdI18nProvider } from "nimbrel-id-ui";
+import { NimbrelIdHostProvider } from "nimbrel-id-ui/host";
+import { NimbrelIdI18nProvider } from "nimbrel-id-ui/translation";
 import { StatusBar, StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { ReducedMotionConfig, ReduceMotion } from "react-native-reanimated";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { plovanI18n, plovanText, usePlovanLanguage } from "#/i18n";
 import { AlertHost } from "#/platform/alerts";
+import { onBack } from "#/platform/back";
+import { appleRelayDomain } from "#/platform/buildSettings";
 import { withCrashReports } from "#/platform/crashReports";
 import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { ErrorBoundary } from "./errors/ErrorBoundary";
@@ -12,6 +15,8 @@ import { SplashScreen } from "./SplashScreen";
 import { start } from "./start";
 
 start();
+
+const accountHost = { onBack, relayDomain: appleRelayDomain };
 
 /** Outside the gate and the boundary: a failure to start must be shown, too. */
 function Alerts() {
@@ -26,7 +31,9 @@ function PlovanApp() {
 				<SafeAreaProvider>
 					<ThemeProvider theme={lightTheme}>
 						<GestureHandlerRootView style={styles.root}>
-							<SplashScreen />
+							<NimbrelIdHostProvider host={accountHost}>
+								<SplashScreen />
+							</NimbrelIdHostProvider>
 							<ReducedMotionConfig mode={ReduceMotion.Never} />
 						</GestureHandlerRootView>
 					</ThemeProvider>

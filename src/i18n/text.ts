@@ -1,4 +1,4 @@
-import { createIdentityTranslator } from "nimbrel-id-ui";
+import { createIdentityTranslator } from "nimbrel-id-ui/translation";
 import { useSyncExternalStore } from "react";
 import { lookUpText, type PlovanValues, plovanI18n } from "./translator";
 

@@ -1,4 +1,7 @@
-import { type IdentityCatalog, identityResources } from "nimbrel-id-ui";
+import {
+	type IdentityCatalog,
+	identityResources,
+} from "nimbrel-id-ui/translation";
 import { loadScriptFonts } from "#/platform/scriptFonts";
 import { plovanResources } from "./catalogs";
 import type { PlovanLocale } from "./locales";

@@ -24,6 +24,9 @@ export const nimbrelIdAudience =
 /** The host of Apple's authorization page. The stand-in plays it too. */
 export const appleSignInUrl =
 	process.env.EXPO_PUBLIC_APPLE_SIGN_IN_URL || nimbrelIdUrl;
+/** The domain of the addresses that Apple hands out in place of a hidden one. */
+export const appleRelayDomain =
+	process.env.EXPO_PUBLIC_APPLE_RELAY_DOMAIN || undefined;
 export const appleServiceId =
 	process.env.EXPO_PUBLIC_APPLE_SERVICE_ID || "com.nimbrel.id";
 

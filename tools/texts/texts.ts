@@ -4,7 +4,7 @@
  * leaves the translations' files alone.
  */
 import { mkdirSync, writeFileSync } from "node:fs";
-import { identityDefaults, identityResources } from "nimbrel-id-ui";
+import { identityDefaults, identityResources } from "nimbrel-id-ui/translation";
 import type { PlovanLocale } from "../../src/i18n/locales";
 import { chineseDiffer, faultsOf } from "./check";
 import { packTexts } from "./pack";

@@ -6,7 +6,7 @@ import {
 	identityResources,
 	NimbrelIdI18nProvider,
 	useIdentityTranslation,
-} from ".";
+} from "./translation";
 
 const french: IdentityI18n = {
 	language: "fr",

@@ -16,9 +16,15 @@ export interface IdentityI18n {
 	onLanguageChanged(listener: () => void): () => void;
 }
 
+/** A text that is translated when it is shown. */
+export interface IdentityMessage {
+	key: IdentityKey;
+	values?: { provider?: string; email?: string };
+}
+
 export type IdentityTranslate = (
 	key: IdentityKey,
-	values?: { provider?: string; email?: string },
+	values?: IdentityMessage["values"],
 ) => string;
 
 /** Serves where no host's translator is at hand: always English. */
