@@ -22,7 +22,7 @@ export function ListRow({
 			]}
 		>
 			<Icon name={icon} size={27.5} color="muted" />
-			<IdText variant="title" color="ink" style={styles.label}>
+			<IdText balanced variant="title" color="ink" style={styles.label}>
 				{label}
 			</IdText>
 			<Icon name="chevron-right" size={20} stroke={2.5} color="muted" />

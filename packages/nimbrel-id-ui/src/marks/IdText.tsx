@@ -1,25 +1,37 @@
-import { Text, type TextProps } from "react-native";
+import { Platform, Text, type TextProps, type TextStyle } from "react-native";
 import { type ColorToken, colors, typography } from "../tokens";
 
 export interface IdTextProps extends TextProps {
 	variant?: keyof typeof typography;
 	color?: ColorToken;
+	/** Breaks into lines of even length, so that no single sign is left on the last. */
+	balanced?: boolean;
 }
 
 /** The styles are large already: beyond this, the system's text size would push buttons off a sheet. */
 export const MAX_FONT_SCALE = 1.3;
 
+const evenLines =
+	Platform.OS === "web" && ({ textWrap: "balance" } as TextStyle);
+
 export function IdText({
 	variant = "body",
 	color = "text",
+	balanced,
 	style,
 	...rest
 }: IdTextProps) {
 	return (
 		<Text
 			maxFontSizeMultiplier={MAX_FONT_SCALE}
+			textBreakStrategy={balanced ? "balanced" : undefined}
 			{...rest}
-			style={[typography[variant], { color: colors[color] }, style]}
+			style={[
+				typography[variant],
+				{ color: colors[color] },
+				balanced && evenLines,
+				style,
+			]}
 		/>
 	);
 }

@@ -2,8 +2,8 @@ import { useId } from "react";
 import Svg, { Circle, ClipPath, Defs, G, Path } from "react-native-svg";
 
 const HEAD =
-	"M110 1040C100 800 110 600 190 450C160 360 160 250 205 165C300 185 375 235 420 295C475 283 535 283 590 297C640 235 715 190 805 175C845 265 840 375 805 460C880 610 890 800 880 1040Z";
-const SHADE = "M110 1040C100 860 105 720 135 600C170 790 290 930 520 1040Z";
+	"M170 1040C160 830 170 650 235 515C205 430 205 325 245 240C325 260 390 305 430 365C480 353 530 353 580 367C625 310 690 268 770 252C805 335 800 440 770 525C835 660 842 830 830 1040Z";
+const SHADE = "M170 1040C162 890 165 770 190 660C225 820 330 940 540 1040Z";
 
 /** A Nimbrel that looks up out of a disc. */
 export function NimbrelLogo({ size }: { size: number }) {
@@ -20,8 +20,8 @@ export function NimbrelLogo({ size }: { size: number }) {
 			<G clipPath={`url(#${clip})`}>
 				<Path d={HEAD} fill="#000" />
 				<Path d={SHADE} fill="#3E3E60" />
-				<Circle cx={500} cy={570} r={180} fill="#fff" />
-				<Circle cx={535} cy={535} r={92} fill="#000" />
+				<Circle cx={500} cy={605} r={165} fill="#fff" />
+				<Circle cx={532} cy={572} r={86} fill="#000" />
 			</G>
 		</Svg>
 	);

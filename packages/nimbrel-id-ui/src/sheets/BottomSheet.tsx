@@ -111,7 +111,7 @@ export function BottomSheet({
 					role="button"
 					aria-label={t("actions.close")}
 					onPress={() => onClose()}
-					style={StyleSheet.absoluteFill}
+					style={styles.dismiss}
 				/>
 			</Animated.View>
 			<View style={styles.holder}>
@@ -137,6 +137,8 @@ export function BottomSheet({
 
 const styles = StyleSheet.create({
 	backdrop: { position: "absolute", inset: 0, backgroundColor: scrim },
+	// A browser focuses it first, and would draw a frame around the whole screen.
+	dismiss: { flex: 1, outlineStyle: "solid", outlineWidth: 0 },
 	holder: {
 		position: "absolute",
 		left: 0,

@@ -67,6 +67,8 @@ export function Toast({ shown }: { shown: ShownToast }) {
 			<Animated.View
 				role="status"
 				aria-live="polite"
+				// A spent toast that moves into a sheet must not be read out again.
+				aria-hidden={ageOf(shown) >= LIFE_MS}
 				style={[styles.pill, { opacity }]}
 			>
 				{kind === "success" ? (

@@ -19,6 +19,7 @@ export function SheetColumn({ children }: { children: ReactNode }) {
 export function SheetTitle(props: IdTextProps) {
 	return (
 		<IdText
+			balanced
 			role="heading"
 			variant="sheetTitle"
 			color="ink"
@@ -29,7 +30,7 @@ export function SheetTitle(props: IdTextProps) {
 }
 
 export function SheetText(props: IdTextProps) {
-	return <IdText variant="sheetBody" style={styles.text} {...props} />;
+	return <IdText balanced variant="sheetBody" style={styles.text} {...props} />;
 }
 
 const styles = StyleSheet.create({
