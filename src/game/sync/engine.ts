@@ -52,6 +52,8 @@ interface Run {
 	appDeviceId: string;
 	deviceKey?: string;
 	isLocked: boolean;
+	/** A join that the player waits for, not one that is taken up again while they play. */
+	isSignIn: boolean;
 	signal?: AbortSignal;
 }
 
@@ -96,8 +98,8 @@ async function makePasses(run: Run): Promise<SyncResult> {
 		let digest = uploads ? current : hasPending ? null : lastAckedDigest;
 		let answer = await send(run, uploads);
 
-		// The player has agreed that a join replaces the world, but the server still gets to keep it.
-		const isGuarded = !run.isLocked && !(run.trigger === "join" && uploads);
+		// Whoever signs in has agreed to a load, but the server still gets to keep their world.
+		const isGuarded = !run.isLocked && !(run.isSignIn && uploads);
 		const wouldLoseChanges = () =>
 			isGuarded &&
 			answer?.kind === "load" &&
@@ -159,6 +161,7 @@ async function runSync(
 		appDeviceId,
 		deviceKey: (await deviceKey()) ?? undefined,
 		isLocked,
+		isSignIn: givenJoin !== undefined,
 		signal: givenJoin?.signal,
 	});
 }

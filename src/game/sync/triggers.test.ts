@@ -124,3 +124,22 @@ test("of two holds only the newer one covers and releases", async () => {
 	await vi.advanceTimersByTimeAsync(5000);
 	expect(hold()).toEqual([false, 1, true]);
 });
+
+test("a shared world syncs when the player pauses, and each minute if they never do", () => {
+	const changeSyncs = () => triggers.filter((why) => why === "change").length;
+	const playThenWait = (ms: number) => {
+		useMainStore.getState().set(({ sm }) => ({ sm: sm + 1 }));
+		vi.advanceTimersByTime(ms);
+		return changeSyncs();
+	};
+	stop = startSyncTriggers();
+	expect(playThenWait(20_000)).toBe(0);
+
+	useSyncStore.getState().recordInstalls(2);
+	expect([14_999, 15_000].map(playThenWait)).toEqual([0, 1]);
+	expect(Array(6).fill(10_000).map(playThenWait)).toEqual([1, 1, 1, 1, 1, 2]);
+
+	playThenWait(1000);
+	useSyncStore.getState().recordInstalls(1);
+	expect(playThenWait(60_000)).toBe(2);
+});

@@ -1,0 +1,71 @@
+import type { SyncRequest } from "../../server/sync";
+import type { App, StartApp } from "./bundle";
+
+export interface Surroundings {
+	startApp: StartApp;
+	randomUuid(): string;
+	send(phone: Phone, request: SyncRequest): Promise<unknown>;
+	reportError(error: unknown): void;
+}
+
+/** Lets everything run that waits for no network. */
+export const settle = () => new Promise(setImmediate);
+
+const never = new Promise<never>(() => {});
+
+export class Phone {
+	app!: App;
+	disk = new Map<string, string>();
+	installId: string;
+	readonly deviceKey: string;
+	isOnline = true;
+	/** The sign-in's screen is in front, so nobody plays. */
+	isSigningIn = false;
+	/** The battery gives out after this many more documents were written. */
+	writesLeft = Number.POSITIVE_INFINITY;
+	private starts = 0;
+
+	constructor(
+		readonly name: string,
+		private readonly around: Surroundings,
+	) {
+		this.installId = around.randomUuid();
+		this.deviceKey = around.randomUuid();
+	}
+
+	get isDead() {
+		return this.writesLeft < 0;
+	}
+
+	/** Ends the running app wherever it is, and starts it from what the disk holds. */
+	async restart() {
+		const start = ++this.starts;
+		const isRunning = () => start === this.starts && !this.isDead;
+		const { startApp, send, randomUuid, reportError } = this.around;
+		this.writesLeft = Number.POSITIVE_INFINITY;
+		this.isSigningIn = false;
+		const nothing = async () => {};
+		const mutate = (request: SyncRequest) =>
+			isRunning() ? send(this, request) : never;
+		this.app = startApp({
+			keyValue: {
+				getItem: async (key: string) => this.disk.get(key) ?? null,
+				setItem: async (key: string, text: string) => {
+					if (isRunning() && --this.writesLeft >= 0) this.disk.set(key, text);
+				},
+			},
+			apiClient: { public: { plovan: { sync: { mutate } } } },
+			serverErrorOf: () => undefined,
+			deviceKey: async () => this.deviceKey,
+			appVersion: () => "1.0.0",
+			randomUuid,
+			reportError,
+			showAlert: nothing,
+			trackEvent: nothing,
+			afterPlovanLoad: nothing,
+			cancelAllPlovanNotifications: nothing,
+			endNimbrelIdSession: nothing,
+		});
+		await settle();
+	}
+}

@@ -1,0 +1,335 @@
+/**
+ * Plays two or three phones against one server, in an order drawn from a seed:
+ * changes, offline spells, lost and late messages, restarts at any point. Then
+ * the network heals, and every promise of the sync is checked.
+ */
+import { deepStrictEqual, ok } from "node:assert";
+import { type Backup, isEmptyWorld } from "../../server/saves";
+import { openStore, type Store } from "../../server/store";
+import { answerSync, type SyncRequest, syncRequest } from "../../server/sync";
+import type { PlovanSnapshot } from "../../src/game/sync/snapshot";
+import { type Draw, seededDraws } from "../../src/lib/random";
+import type { TodoItem } from "../../src/state/wellness";
+import { readyMadePet } from "../worlds";
+import { bundleApp, type StartApp } from "./bundle";
+import { Phone, settle } from "./phone";
+
+const STEPS = 120;
+const STARTING_GEMS = 5000;
+const REWARD = 200;
+
+/** A call on its way: first to the server, then back. */
+interface Call {
+	apply(): unknown;
+	answer?: unknown;
+	resolve(answer: unknown): void;
+	reject(error: Error): void;
+}
+
+const overTheWire = <Value>(value: Value): Value =>
+	JSON.parse(JSON.stringify(value));
+
+/** Nothing is ever taken out of a world here, so these only grow. */
+function notesOf(backup: Backup | undefined): string[] {
+	const world = backup as PlovanSnapshot | undefined;
+	return world
+		? [...world.pet.pets, ...world.wellness.todos].map(({ id }) => id)
+		: [];
+}
+
+/** A load switches this on; it is no part of the world. */
+const comparable = ({ pet, ...rest }: PlovanSnapshot) =>
+	overTheWire({ ...rest, pet: { ...pet, autoBackupsEnabled: true } });
+
+const somePet = overTheWire(readyMadePet(1));
+
+class Schedule {
+	readonly log: string[] = [];
+	private readonly draw: Draw;
+	private readonly tag: string;
+	private readonly phones: Phone[];
+	private calls: Call[] = [];
+	private readonly errors: unknown[] = [];
+	/** Every pet and to-do that reached a phone's disk. */
+	private readonly written = new Set<string>();
+	private wasRewarded = false;
+	private ids = 0;
+
+	constructor(
+		seed: number,
+		private readonly store: Store,
+		startApp: StartApp,
+	) {
+		this.draw = seededDraws(`sync ${seed}`);
+		store.reset();
+		this.tag = store.accounts.create().tag;
+		const around = {
+			startApp,
+			randomUuid: () => this.newId(),
+			reportError: (error: unknown) => this.errors.push(error),
+			send: (phone: Phone, request: SyncRequest) => {
+				const sent = overTheWire(request);
+				return this.call(phone, () => this.serve(phone, sent));
+			},
+		};
+		const names = this.draw() < 0.5 ? ["A", "B"] : ["A", "B", "C"];
+		this.phones = names.map((name) => new Phone(name, around));
+	}
+
+	private newId() {
+		return `00000000-0000-4000-8000-${String(++this.ids).padStart(12, "0")}`;
+	}
+
+	private pick<Member>(list: readonly Member[]): Member {
+		return list[Math.floor(this.draw() * list.length)] as Member;
+	}
+
+	private call(phone: Phone, apply: () => unknown) {
+		return new Promise((resolve, reject) => {
+			if (phone.isOnline) this.calls.push({ apply, resolve, reject });
+			else reject(new Error("Offline"));
+		});
+	}
+
+	private serve(phone: Phone, request: SyncRequest) {
+		const { saves } = this.store;
+		const before = saves.backup(this.tag);
+		const answer = answerSync(this.store, syncRequest.parse(request), "1.0.0");
+		const after = saves.backup(this.tag) as PlovanSnapshot | undefined;
+		this.log.push(
+			`server: ${phone.name} ${request.intent}${request.upload ? " with upload" : ""}: ${answer.kind}`,
+		);
+		if (before && !isEmptyWorld(before)) {
+			ok(after && !isEmptyWorld(after), "An empty world replaced a real one");
+		}
+		const kept = new Set(notesOf(after));
+		ok(
+			notesOf(before).every((id) => kept.has(id)),
+			"Something acknowledged was lost",
+		);
+		if (after) this.checkGems(after);
+		return answer;
+	}
+
+	private checkGems({ main }: PlovanSnapshot) {
+		const owed =
+			(main.starterId === null ? 0 : STARTING_GEMS) +
+			(main.nimbrelIdRewardClaimed ? REWARD : 0);
+		ok(main.zg === owed, `Gems moved twice or never: ${main.zg}, not ${owed}`);
+	}
+
+	/** Moves a call one leg further. */
+	private advance(call: Call) {
+		if (call.answer === undefined) {
+			call.answer = overTheWire(call.apply());
+		} else {
+			this.calls = this.calls.filter((other) => other !== call);
+			call.resolve(call.answer);
+		}
+	}
+
+	private signIn(phone: Phone) {
+		const { app, installId, deviceKey } = phone;
+		const release = app.beginSignIn();
+		phone.isSigningIn = true;
+		this.store.installs.link(installId, deviceKey, this.tag);
+		const appDeviceId = app.ownInstallId(installId, this.tag);
+		app.useMainStore.getState().set({ nbDeviceId: appDeviceId });
+		app.joinPlovan({ appDeviceId, accountTag: this.tag }).then(() => {
+			release();
+			if (phone.app === app) phone.isSigningIn = false;
+		});
+	}
+
+	private needsSignIn({ app }: Phone) {
+		return (
+			!app.useMainStore.getState().nbDeviceId ||
+			app.useSyncStore.getState().lock !== null
+		);
+	}
+
+	private async play(phone: Phone) {
+		const { useMainStore, usePetStore, useWellnessStore, useSyncStore } =
+			phone.app;
+		const main = useMainStore.getState();
+		const { lock, lastAccountTag } = useSyncStore.getState();
+		if (lock || phone.isSigningIn) return;
+		if (main.starterId === null) {
+			main.set({ starterId: 0, zg: main.zg + STARTING_GEMS });
+			return;
+		}
+		const deed = this.pick(["pet", "pet", "todo", "todo", "reward"]);
+		const id = this.newId();
+		if (deed === "pet") usePetStore.getState().addPet({ ...somePet, id });
+		if (deed === "todo") {
+			const { todos, set } = useWellnessStore.getState();
+			set({ todos: [...todos, { id } as TodoItem] });
+		}
+		const claims = deed === "reward" && lastAccountTag !== null;
+		if (claims) main.claimNimbrelIdReward();
+		await settle();
+		if (phone.isDead) return;
+		if (deed !== "reward") this.written.add(id);
+		this.wasRewarded ||= claims;
+	}
+
+	private async start(phone: Phone) {
+		await phone.restart();
+		phone.app.syncPlovan("launch");
+	}
+
+	/** What can happen next, each as often as its number says. */
+	private events(phone: Phone, call?: Call): [string, number, () => unknown][] {
+		const triggers = ["foreground", "interval", "change", "manual"] as const;
+		const first = this.phones[0] as Phone;
+		const isUnused =
+			phone.app.useMainStore.getState().starterId === null &&
+			!phone.app.useMainStore.getState().nbDeviceId;
+		const maySignIn =
+			this.needsSignIn(phone) && phone.isOnline && !phone.isSigningIn;
+		return [
+			["plays", 16, () => this.play(phone)],
+			["syncs", 14, () => void phone.app.syncPlovan(this.pick(triggers))],
+			["signs in", maySignIn ? 12 : 0, () => this.signIn(phone)],
+			[
+				"goes on or off line",
+				phone.isOnline ? 2 : 5,
+				() => {
+					phone.isOnline = !phone.isOnline;
+				},
+			],
+			["restarts", 2, () => this.start(phone)],
+			[
+				"runs out of battery",
+				2,
+				() => {
+					phone.writesLeft = Math.floor(this.draw() * 12);
+				},
+			],
+			[
+				"gets a copy of A's storage",
+				phone !== first && isUnused ? 2 : 0,
+				() => {
+					phone.disk = new Map(first.disk);
+					phone.installId = first.installId;
+					return this.start(phone);
+				},
+			],
+			["a call moves on", call ? 50 : 0, () => call && this.advance(call)],
+			// The request may still arrive, long after its sender has given up.
+			["a call times out", call ? 4 : 0, () => call?.reject(new Error("Late"))],
+			[
+				"a call is lost",
+				call ? 5 : 0,
+				() => {
+					this.calls = this.calls.filter((other) => other !== call);
+					call?.reject(new Error("Lost"));
+				},
+			],
+		];
+	}
+
+	private async step() {
+		const phone = this.pick(this.phones);
+		const events = this.events(phone, this.pick(this.calls));
+		let lot = this.draw() * events.reduce((sum, [, share]) => sum + share, 0);
+		for (const [name, share, happen] of events) {
+			lot -= share;
+			if (lot >= 0) continue;
+			this.log.push(name.startsWith("a call") ? name : `${phone.name} ${name}`);
+			await happen();
+			break;
+		}
+		await settle();
+		for (const dead of this.phones.filter(({ isDead }) => isDead)) {
+			this.log.push(`${dead.name} went dark`);
+			await this.start(dead);
+			await settle();
+		}
+	}
+
+	private async deliverAll() {
+		await settle();
+		for (let legs = 0; this.calls[0]; legs++) {
+			ok(legs < 200, "The phones never stop asking");
+			this.advance(this.calls[0]);
+			await settle();
+		}
+	}
+
+	private async heal() {
+		this.log.push("the network heals");
+		this.store.setInstallLimit(this.phones.length);
+		for (const phone of this.phones) {
+			phone.isOnline = true;
+			phone.writesLeft = Number.POSITIVE_INFINITY;
+		}
+		await this.deliverAll();
+		for (let round = 0; round < 3; round++) {
+			for (const phone of this.phones) {
+				phone.app.syncPlovan("foreground");
+				await this.deliverAll();
+				if (this.needsSignIn(phone)) this.signIn(phone);
+				await this.deliverAll();
+			}
+		}
+	}
+
+	async run() {
+		for (const phone of this.phones) await phone.restart();
+		for (let step = 0; step < STEPS; step++) await this.step();
+		await this.heal();
+
+		deepStrictEqual(this.errors, []);
+		const { saves } = this.store;
+		const head = saves.backup(this.tag) as PlovanSnapshot;
+		// Phones that never left onboarding have no world to share.
+		if (isEmptyWorld(head) && this.written.size === 0) return;
+		for (const { app, name } of this.phones) {
+			deepStrictEqual(
+				comparable(app.snapshotPlovan()),
+				comparable(head),
+				`${name} has another world than the server`,
+			);
+		}
+		const copies = saves.keptCopies(this.tag).map(({ backup }) => backup);
+		const safe = new Set([head, ...copies].flatMap(notesOf));
+		ok(
+			[...this.written].every((id) => safe.has(id)),
+			"A world that lost a conflict wasn't kept",
+		);
+		ok(
+			!this.wasRewarded || head.main.nimbrelIdRewardClaimed,
+			"The reward was lost",
+		);
+	}
+}
+
+/** Faults to plant, which the schedules must then find. */
+export interface Faults {
+	inApp?(code: string): string;
+	inServer?(store: Store): void;
+}
+
+/** Plays the seeds from `first` on. A failure names its seed and lists what happened. */
+export async function playSchedules(
+	first: number,
+	count: number,
+	{ inApp, inServer }: Faults = {},
+) {
+	const startApp = await bundleApp(inApp);
+	const store = openStore(":memory:");
+	inServer?.(store);
+	try {
+		for (let seed = first; seed < first + count; seed++) {
+			const schedule = new Schedule(seed, store, startApp);
+			await schedule.run().catch((cause: Error) => {
+				throw new Error(
+					`Seed ${seed}: ${cause.message}\nplaySchedules(${seed}, 1) plays it again:\n${schedule.log.join("\n")}`,
+				);
+			});
+		}
+	} finally {
+		store.close();
+	}
+}
