@@ -8,7 +8,7 @@ import { type Backup, isEmptyWorld } from "../../server/saves";
 import { openStore, type Store } from "../../server/store";
 import { answerSync, type SyncRequest, syncRequest } from "../../server/sync";
 import type { PlovanSnapshot } from "../../src/game/sync/snapshot";
-import { type Draw, seededDraws } from "../../src/lib/random";
+import { seededDraws } from "../../src/lib/random";
 import type { TodoItem } from "../../src/state/wellness";
 import { readyMadePet } from "../worlds";
 import { bundleApp, type StartApp } from "./bundle";
@@ -45,7 +45,7 @@ const somePet = overTheWire(readyMadePet(1));
 
 class Schedule {
 	readonly log: string[] = [];
-	private readonly draw: Draw;
+	private readonly draw: () => number;
 	private readonly tag: string;
 	private readonly phones: Phone[];
 	private calls: Call[] = [];

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { alertText, showAlert } from "#/platform/alerts";
 import { reportError } from "#/platform/crashReports";
 import { appVersion } from "#/platform/version";
+import { endNimbrelIdSession } from "#/services/account/identityClient";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { useShopStore } from "#/state/shop";
@@ -14,6 +15,9 @@ import { snapshotPlovan } from "./snapshot";
 import { wipeLocalPlovan } from "./wipe";
 
 vi.mock("./afterLoad", () => ({ afterPlovanLoad: vi.fn() }));
+vi.mock("#/services/account/identityClient", () => ({
+	endNimbrelIdSession: vi.fn(),
+}));
 vi.mock("#/platform/alerts", { spy: true });
 vi.mock("#/platform/crashReports", () => ({ reportError: vi.fn() }));
 vi.mock("#/services/deviceKey", () => ({ deviceKey: async () => "key" }));
@@ -250,6 +254,8 @@ test.each([
 	await syncPlovan("manual");
 	expect(main()).toMatchObject({ nbDeviceId: "", nbUsername: "", starterId });
 	expect(sync()).toMatchObject({ lastAccountTag: null, lock: null });
+	await vi.dynamicImportSettled();
+	expect(endNimbrelIdSession).toHaveBeenCalledTimes("reason" in more ? 1 : 0);
 });
 
 test("a join links in the step that acknowledges it, under the id that the server gave", async () => {

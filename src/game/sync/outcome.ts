@@ -171,6 +171,12 @@ function unlink({ reason }: Answer<"unlinked">, appDeviceId: string): void {
 			.set({ nbDeviceId: "", nbUsername: "", hasVerifiedNumber: false });
 		sync.forgetAccount();
 	}
+	if (reason) {
+		// Loaded here, so that an install without an account never pays for it.
+		import("#/services/account/identityClient")
+			.then(({ endNimbrelIdSession }) => endNimbrelIdSession())
+			.catch(() => {});
+	}
 }
 
 /**
