@@ -19,13 +19,16 @@ export interface Walk {
 	walkTo: (goal: WorldPoint) => number;
 }
 
+/** Creatures that stand side-on are drawn looking left. */
+const AS_DRAWN = -1;
+
 export const turnTo = (side: number) => withTiming(side, { duration: 180 });
 
 export function useWalk(start: () => WorldPoint): Walk {
 	const [from] = useState(start);
 	const x = useSharedValue(from.x);
 	const y = useSharedValue(from.y);
-	const facing = useSharedValue(1);
+	const facing = useSharedValue(AS_DRAWN);
 	const [walkTo] = useState(() => (goal: WorldPoint) => {
 		const walk = { duration: randInt(5, 10) * 1000, easing: Easing.linear };
 		const ahead = goal.x < x.value ? -1 : 1;
@@ -37,13 +40,13 @@ export function useWalk(start: () => WorldPoint): Walk {
 	return { x, y, facing, walkTo };
 }
 
-/** For the view that goes along, and for the one inside it that is mirrored. */
+/** For the view that goes along, and for the one inside it that is mirrored on the way to the right. */
 export function useWalkStyles({ x, y, facing }: Walk) {
 	const walking = useAnimatedStyle(() => ({
 		transform: [{ translateX: x.value }, { translateY: y.value }],
 	}));
 	const turning = useAnimatedStyle(() => ({
-		transform: [{ scaleX: facing.value }],
+		transform: [{ scaleX: facing.value * AS_DRAWN }],
 	}));
 	return { walking, turning };
 }

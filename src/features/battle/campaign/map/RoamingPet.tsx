@@ -51,21 +51,13 @@ export function RoamingPet(props: {
 			noFlipChildren={name}
 		>
 			<MildSuccessAnimation />
-			<PetSprite
-				pet={pet}
-				size={size}
-				bounce
-				shadow
-				style={styles.facingRight}
-			/>
+			<PetSprite pet={pet} size={size} bounce shadow />
 			{props.children}
 		</BattleRandomMoveTo>
 	);
 }
 
 const styles = StyleSheet.create({
-	// Creatures that stand side-on are drawn looking left, and would walk backwards.
-	facingRight: { transform: [{ scaleX: -1 }] },
 	name: {
 		alignSelf: "center",
 		backgroundColor: LANDSCAPE_SHADE,
