@@ -33,7 +33,8 @@ const dmgColors: Partial<
 	[DmgType.heal]: { fillColor: "#82FF8E", borderColor: "#3E9940" },
 };
 
-const BIG_ICON = { width: 100, height: 100 };
+const BIG_ICON = 100;
+const SMALL_ICON = 36;
 
 /** The numbers, words and big icons over one side. */
 export function DmgHealWordAtom({ playerId }: { playerId: PlayerId }) {
@@ -68,7 +69,7 @@ const Floating = memo(function Floating(props: {
 }) {
 	usePlovanLanguage();
 	const { id, playerId, display, duration, zIndex } = props.record;
-	const { delay, down } = props.spacing;
+	const { delay, down, isOverSheet } = props.spacing;
 	const shown = {
 		play: { duration, zIndex, down, onFinish: () => props.remove(id) },
 		reverse: playerId === OPP_ID,
@@ -81,7 +82,9 @@ const Floating = memo(function Floating(props: {
 		case DisplayType.word:
 			return <Word {...shown} display={display} />;
 		case DisplayType.bigIconWord:
-			return <BigIconWord {...shown} display={display} />;
+			return (
+				<BigIconWord {...shown} display={display} isOverSheet={isOverSheet} />
+			);
 		default:
 			return null;
 	}
@@ -166,20 +169,26 @@ function Word({ display, play, reverse }: Shown<WordDisplay>) {
 	);
 }
 
-/** The icon lies under all words and numbers, also those that came before it. */
-function BigIconWord({ display, play }: Shown<BigIconWordDisplay>) {
+/** The icon lies under all words and numbers, also those that came before it. It leaves the pet to a sheet that still plays. */
+function BigIconWord({
+	display,
+	play,
+	isOverSheet,
+}: Shown<BigIconWordDisplay> & Pick<Spacing, "isOverSheet">) {
 	const { text, wordStyle, namedIcon, statIcon, itemId } = display;
+	const side = isOverSheet ? SMALL_ICON : BIG_ICON;
+	const size = { width: side, height: side };
 	return (
 		<>
 			<View style={[StyleSheet.absoluteFill, styles.centred]}>
-				<View style={styles.underWord}>
+				<View style={isOverSheet ? styles.underPet : styles.underWord}>
 					<BigIconAnimation duration={play.duration}>
 						{namedIcon !== undefined && (
-							<NamedEffectIcon battleEffectId={namedIcon} {...BIG_ICON} />
+							<NamedEffectIcon battleEffectId={namedIcon} {...size} />
 						)}
-						{statIcon && <BattleStatIcon stat={statIcon} {...BIG_ICON} />}
+						{statIcon && <BattleStatIcon stat={statIcon} {...size} />}
 						{itemId !== undefined && (
-							<ItemSprite itemId={itemId} frameSize={BIG_ICON.width} />
+							<ItemSprite itemId={itemId} frameSize={side} />
 						)}
 					</BigIconAnimation>
 				</View>
@@ -198,4 +207,5 @@ const styles = StyleSheet.create({
 	side: { flex: 1 },
 	centred: { alignItems: "center", justifyContent: "center" },
 	underWord: { marginTop: 100 },
+	underPet: { bottom: -50, position: "absolute" },
 });

@@ -1,4 +1,4 @@
-import { expect, test } from "vitest";
+import { beforeEach, expect, test, vi } from "vitest";
 import { SkillId } from "#/data/skillIds";
 import {
 	DisplayType,
@@ -11,11 +11,16 @@ import { startBattle } from "#/testing/battle";
 import { type Spacing, spaceOut } from "./spacing";
 import { motionFor } from "./usePetMotionAtom";
 
-const recordsOf = (skillId: SkillId, type: DisplayType) =>
-	startBattle({ chanceToCrit: 0 }, {})
+beforeEach(() => {
+	// No critical hits, and always as many.
+	vi.spyOn(Math, "random").mockReturnValue(0.5);
+});
+
+const recordsOf = (skillId: SkillId, ...types: DisplayType[]) =>
+	startBattle()
 		.turn(skillId)
 		.filter((record): record is TimedDisplay => "display" in record)
-		.filter(({ display }) => display.type === type)
+		.filter(({ display }) => types.includes(display.type))
 		.map((record, zIndex) => ({ ...record, zIndex }));
 
 test.each([
@@ -37,4 +42,16 @@ test("the numbers of a flurry show one after the other, and keep their turn when
 		spaceOut(shown, OPP_ID, known).map(({ spacing }) => spacing.delay);
 	expect(delays(hits.slice(0, 3))).toEqual([0, 230, 460]);
 	expect(delays(hits.slice(1))).toEqual([230, 460, 690]);
+});
+
+test("an effect's icon keeps off a move's animation until that fades", () => {
+	const records = recordsOf(
+		SkillId.Downpour,
+		DisplayType.fx,
+		DisplayType.bigIconWord,
+	);
+	const [, first, ...later] = spaceOut(records, OPP_ID, new WeakMap()).map(
+		({ spacing }) => spacing.isOverSheet,
+	);
+	expect([first, later.at(-1)]).toEqual([true, false]);
 });

@@ -1,5 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { HpBar } from "#/components/move/HpBar";
 import type { PetElement } from "#/data/elements";
 import { elementColorScheme } from "#/game/battle/elementColors";
@@ -13,12 +14,16 @@ import { getElementName, plovanText, usePlovanLanguage } from "#/i18n";
 import { clampNum } from "#/lib/numbers";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { Touchable } from "#/ui/buttons/Touchable";
+import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { darkTheme, heartColor, ThemeProvider } from "#/ui/theme";
 import { SvgReverseNamePlate } from "../plateDrawings";
 import { SlideIn } from "../SlideIn";
 import { vitalsOf } from "../vitals";
+
+/** On a lower screen, full cards would push the controls up onto the badges. */
+const ROOMY_HEIGHT = 760;
 
 function markOf(own: PetElement, enemy: PetElement) {
 	if (isElementBoostedAgainst(own, enemy)) {
@@ -50,6 +55,8 @@ export const SwapPetCard = memo(function SwapPetCard(props: {
 	const exhausted =
 		!isStanding(pet) && plovanText("ui:exhausted_a51ee30495", "Exhausted");
 	const { stripe } = elementColorScheme[values.primaryElement];
+	const { top, bottom } = useSafeAreaInsets();
+	const isRoomy = useViewDimensions().height - top - bottom >= ROOMY_HEIGHT;
 	return (
 		<SlideIn from="left">
 			<Touchable
@@ -61,9 +68,9 @@ export const SwapPetCard = memo(function SwapPetCard(props: {
 				style={styles.backing}
 			>
 				<View style={[styles.card, exhausted ? styles.dimmed : null]}>
-					<View style={styles.portrait}>
+					<View style={{ alignItems: "center", padding: isRoomy ? 12 : 0 }}>
 						<WaveBg pet={values} />
-						<PetSprite pet={values} size={120} />
+						<PetSprite pet={values} size={isRoomy ? 120 : 88} />
 					</View>
 					<ThemeProvider theme={darkTheme}>
 						<View style={styles.panel}>
@@ -110,7 +117,6 @@ const styles = StyleSheet.create({
 	backing: { backgroundColor: darkTheme.pageBg, borderRadius: 14 },
 	card: { borderRadius: 14, overflow: "hidden", width: 160 },
 	dimmed: { opacity: 0.3 },
-	portrait: { alignItems: "center", padding: 12 },
 	panel: {
 		backgroundColor: darkTheme.cardBg,
 		paddingHorizontal: 10,
