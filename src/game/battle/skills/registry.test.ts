@@ -1,10 +1,11 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { dex } from "#/data/dex";
 import { canUseMove, getRandomMoves } from "#/data/moveDecks";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
 import { speciesPresets } from "#/data/speciesPresets";
 import { getSkillDisplay } from "#/i18n";
+import { seededDraws } from "#/lib/random";
 import { isKnownSkill, skillMap, skills } from "./registry";
 
 test("a move of a newer version reads as a mystery, and stays unknown", () => {
@@ -53,6 +54,7 @@ test.each([
 ])(
 	"random decks of species %i reach all it may use but the move for the other stat",
 	(speciesId, unsuited) => {
+		vi.spyOn(Math, "random").mockImplementation(seededDraws("decks"));
 		const pet = { speciesId };
 		const drawn = Array.from({ length: 300 }, () => getRandomMoves(pet))
 			.flat()
