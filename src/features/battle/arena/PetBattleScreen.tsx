@@ -71,6 +71,6 @@ export function TestButton(_: Pick<Playback, "setState">) {
 }
 
 const styles = StyleSheet.create({
-	screen: { backgroundColor: skevTheme.pageBg, flex: 1, overflow: "hidden" },
+	screen: { backgroundColor: skevTheme.pageBg, flex: 1 },
 	shade: { backgroundColor: "rgba(0, 0, 0, 0.2)" },
 });
