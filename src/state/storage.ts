@@ -19,6 +19,8 @@ const unwritten = new Map<string, StorageValue<unknown>>();
 /** The last write of each document; the next one waits for it. */
 const turns = new Map<string, Promise<void>>();
 const failed = new Set<string>();
+/** The document that waits until all others are on the device. */
+let writtenLast: string | undefined;
 
 /** Lets a store write over a document that wasn't read, or couldn't be. */
 export function openDocument(name: string): void {
@@ -83,7 +85,7 @@ function writeSoon(name: string): Promise<void> {
  */
 async function writeNewest(name: string): Promise<void> {
 	const document = unwritten.get(name);
-	if (!document) return;
+	if (!document || (name === writtenLast && unwritten.size > 1)) return;
 	try {
 		await keyValue.setItem(name, JSON.stringify(document));
 	} catch (error) {
@@ -96,6 +98,7 @@ async function writeNewest(name: string): Promise<void> {
 	// There is room again, so what failed before gets another chance.
 	for (const other of failed) writeSoon(other);
 	failed.clear();
+	if (writtenLast && unwritten.has(writtenLast)) writeSoon(writtenLast);
 }
 
 const storage: PersistStorage<unknown, Promise<void>> = {
@@ -195,6 +198,8 @@ export interface StoreOptions<Fields> {
 	 * at the next change, and nobody is told. It doesn't hold `_hasHydrated`.
 	 */
 	isExpendable?: boolean;
+	/** For the one document that speaks of the others: it never gets ahead of them on the device. */
+	isWrittenLast?: boolean;
 }
 
 /** How a store is saved: the text of {`state`, `version`} under its persist name. */
@@ -202,9 +207,16 @@ export function getStoreOpts<
 	State extends Stored & { set: (patch: Partial<State>) => void },
 >(
 	name: string,
-	{ version = 0, migrate, repair, isExpendable }: StoreOptions<State> = {},
+	{
+		version = 0,
+		migrate,
+		repair,
+		isExpendable,
+		isWrittenLast,
+	}: StoreOptions<State> = {},
 	check?: (state: unknown) => CheckedFields<State>,
 ): PersistOptions<State, unknown, Promise<void>> & { version: number } {
+	if (isWrittenLast) writtenLast = name;
 	const hydrated = { _hasHydrated: true } as Partial<State>;
 	return {
 		name,

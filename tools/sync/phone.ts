@@ -11,6 +11,7 @@ export interface Surroundings {
 /** Lets everything run that waits for no network. */
 export const settle = () => new Promise(setImmediate);
 
+const bigDocuments = ["pets0", "wellness4"];
 const never = new Promise<never>(() => {});
 
 export class Phone {
@@ -19,6 +20,8 @@ export class Phone {
 	installId: string;
 	readonly deviceKey: string;
 	isOnline = true;
+	/** There is no room for the big documents; the small ones still fit. */
+	isFull = false;
 	/** The sign-in's screen is in front, so nobody plays. */
 	isSigningIn = false;
 	/** The battery gives out after this many more documents were written. */
@@ -51,6 +54,8 @@ export class Phone {
 			keyValue: {
 				getItem: async (key: string) => this.disk.get(key) ?? null,
 				setItem: async (key: string, text: string) => {
+					if (this.isFull && bigDocuments.includes(key))
+						throw new Error("The disk is full");
 					if (isRunning() && --this.writesLeft >= 0) this.disk.set(key, text);
 				},
 			},
@@ -60,6 +65,7 @@ export class Phone {
 			appVersion: () => "1.0.0",
 			randomUuid,
 			reportError,
+			errorMessageOf: String,
 			showAlert: nothing,
 			trackEvent: nothing,
 			afterPlovanLoad: nothing,

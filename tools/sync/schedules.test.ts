@@ -29,6 +29,11 @@ test.each<[string, Faults, string]>([
 		"Gems moved twice",
 	],
 	[
+		"an app whose receipts reach the disk before its world",
+		inApp("isWrittenLast: true", "isWrittenLast: false"),
+		"Something acknowledged was lost",
+	],
+	[
 		"a server that keeps no copies",
 		{
 			inServer({ saves }) {

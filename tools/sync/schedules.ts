@@ -1,7 +1,7 @@
 /**
  * Plays two or three phones against one server, in an order drawn from a seed:
- * changes, offline spells, lost and late messages, restarts at any point. Then
- * the network heals, and every promise of the sync is checked.
+ * changes, offline spells, lost and late messages, full disks, restarts at any
+ * point. Then the network heals, and every promise of the sync is checked.
  */
 import { deepStrictEqual, ok } from "node:assert";
 import { type Backup, isEmptyWorld } from "../../server/saves";
@@ -169,8 +169,12 @@ class Schedule {
 		if (claims) main.claimNimbrelIdReward();
 		await settle();
 		if (phone.isDead) return;
-		if (deed !== "reward") this.written.add(id);
-		this.wasRewarded ||= claims;
+		if (deed !== "reward" && !phone.isFull) this.written.add(id);
+		// A reward is carried over only by a phone that remembers its account.
+		const remembers = phone.disk
+			.get("plovanSync1")
+			?.includes(`"lastAccountTag":"`);
+		if (claims && remembers) this.wasRewarded = true;
 	}
 
 	private async start(phone: Phone) {
@@ -196,6 +200,13 @@ class Schedule {
 				phone.isOnline ? 2 : 5,
 				() => {
 					phone.isOnline = !phone.isOnline;
+				},
+			],
+			[
+				"fills or frees its disk",
+				phone.isFull ? 5 : 1,
+				() => {
+					phone.isFull = !phone.isFull;
 				},
 			],
 			["restarts", 2, () => this.start(phone)],
@@ -262,6 +273,7 @@ class Schedule {
 		this.store.setInstallLimit(this.phones.length);
 		for (const phone of this.phones) {
 			phone.isOnline = true;
+			phone.isFull = false;
 			phone.writesLeft = Number.POSITIVE_INFINITY;
 		}
 		await this.deliverAll();
