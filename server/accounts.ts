@@ -56,8 +56,10 @@ export function openAccounts(sql: Sql) {
 		/** Whatever the case of its letters. */
 		named: (username: string): Account | undefined =>
 			select("username = ?", username)[0],
-		create(details: Partial<Details> = {}): Account {
-			const tag = randomUUID();
+		create(
+			details: Partial<Details> = {},
+			tag: string = randomUUID(),
+		): Account {
 			sql.run(
 				"INSERT INTO accounts (tag, userId) VALUES (?, ?)",
 				tag,

@@ -14,6 +14,9 @@ const answerOrder = z.object({
 });
 
 const limitOrder = z.object({ limit: z.int().min(1) });
+const lifetimeOrder = z.object({ seconds: z.number().min(0).max(86_400) });
+/** With `known` false the server plays one that predates those calls. */
+const pendingOrder = z.object({ known: z.boolean() });
 
 const noSuchOrder = (c: Context) => c.json({ error: "No such order." }, 404);
 
@@ -29,6 +32,10 @@ export function controlApp(store: Store) {
 		"/next-answer": (body) => store.orderNextAnswer(answerOrder.parse(body)),
 		"/install-limit": (body) =>
 			store.setInstallLimit(limitOrder.parse(body).limit),
+		"/token-lifetime": (body) =>
+			store.setAccessLifetime(lifetimeOrder.parse(body).seconds * 1000),
+		"/pending-identities": (body) =>
+			store.setKnowsPendingIdentities(pendingOrder.parse(body).known),
 		"/accounts": () =>
 			store.accounts.all().map((account) => ({
 				...account,

@@ -13,6 +13,8 @@ import {
 	limitBodies,
 	readJson,
 } from "./http";
+import { identityApp } from "./identity/identityApp";
+import { providersApp } from "./providers/providersApp";
 import { router } from "./router";
 import type { Store } from "./store";
 
@@ -86,6 +88,10 @@ export function gameApp(
 		return c.json({ ok: true });
 	});
 
+	app.route("/", providersApp(store, networkHost));
+	app.route("/v1", identityApp(store));
+
+	app.get("/pictures/*", serveStatic({ root: IMAGE_HOST_FOLDER }));
 	app.get("/app/golden/*", serveStatic({ root: IMAGE_HOST_FOLDER }));
 
 	if (gameFolder) app.use(serveStatic({ root: gameFolder }));

@@ -1,5 +1,6 @@
-import { createHash, randomUUID } from "node:crypto";
+import { randomUUID } from "node:crypto";
 import type { Sql } from "./sql";
+import { sha256Hex } from "./tickets";
 
 /** An install of the app that is linked to an account. */
 export interface Install {
@@ -19,8 +20,7 @@ export interface Install {
 /** The `x-device-key` header or a sync's `deviceKey`; a broken secure store sends none. */
 type Key = string | undefined;
 
-const hashOf = (key: Key) =>
-	key ? createHash("sha256").update(key).digest("hex") : null;
+const hashOf = (key: Key) => (key ? sha256Hex(key) : null);
 
 /** The key is the install's own, or none is bound yet. */
 export const holdsKey = (install: Install, key: Key) =>

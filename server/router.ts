@@ -1,31 +1,11 @@
-import { initTRPC } from "@trpc/server";
 import { z } from "zod";
-import type { Store } from "./store";
+import { deleteAccount } from "./procedures/deletion";
+import { importPets } from "./procedures/importPets";
+import { restoreProcedures } from "./procedures/restore";
+import { linkProcedures, signInProcedures } from "./procedures/signIn";
+import { INVALID_TOKEN, id, isStranger, t } from "./procedures/trpc";
+import { usernameProcedures } from "./procedures/username";
 import { answerSync, syncRequest } from "./sync";
-
-export interface Context {
-	store: Store;
-	/** From the headers `x-app-version` and `x-device-key`. */
-	appVersion?: string;
-	deviceKey?: string;
-}
-
-// In its development mode the library would send stack traces with its errors.
-const t = initTRPC.context<Context>().create({ isDev: false });
-
-const id = z.string().min(1).max(200);
-
-/** What the server knows about the account that an install is linked to. */
-export interface LinkStatus {
-	error?: string;
-	accountTag?: string;
-	hasBackup?: boolean;
-	data?: {
-		username: string | null;
-		numPets: number;
-		hasVerifiedNumber: boolean;
-	};
-}
 
 const plovan = t.router({
 	sync: t.procedure
@@ -34,6 +14,9 @@ const plovan = t.router({
 			({ ctx: { store, appVersion }, input }) =>
 				store.takeForcedSync() ?? answerSync(store, input, appVersion),
 		),
+	deleteAccount,
+	...linkProcedures,
+	...usernameProcedures,
 });
 
 export const router = t.router({
@@ -41,12 +24,13 @@ export const router = t.router({
 		savePushToken: t.procedure
 			.input(z.object({ token: z.string().min(1).max(4000), appDeviceId: id }))
 			.mutation(({ ctx, input }) => {
+				if (isStranger(ctx, input.appDeviceId)) return INVALID_TOKEN;
 				ctx.store.savePushToken(input.appDeviceId, input.token);
 				return { ok: true };
 			}),
-		getZoltStatus: t.procedure
-			.input(z.object({ id, askAboutImport: z.boolean().optional() }))
-			.query((): LinkStatus => ({})),
+		importPets,
+		...signInProcedures,
+		...restoreProcedures,
 		plovan,
 	}),
 });

@@ -1,8 +1,16 @@
 import { openAccounts } from "./accounts";
+import { openConversations } from "./chat/conversations";
+import { openIdentities } from "./identity/identities";
+import { ACCESS_LIFETIME_MS, openSessions } from "./identity/sessions";
 import { openInstalls } from "./installs";
+import { openOwners } from "./owners";
+import { createIdTokens } from "./providers/idTokens";
+import { openRestoreKeys } from "./restoreKeys";
 import { openSaves } from "./saves";
 import { openSql } from "./sql";
 import type { SyncAnswer } from "./sync";
+import { openTickets } from "./tickets";
+import { openUsernameChanges } from "./usernameChanges";
 
 /** How many installs may play one account's world at a time. */
 const INSTALL_LIMIT = 2;
@@ -23,24 +31,61 @@ export function openStore(file: string) {
 	const accounts = openAccounts(sql);
 	const installs = openInstalls(sql);
 	const saves = openSaves(sql);
+	const owners = openOwners(sql);
+	const usernameChanges = openUsernameChanges(sql);
+	const conversations = openConversations(sql);
+	const tickets = openTickets(sql);
+	const identities = openIdentities(sql);
+	const sessions = openSessions(sql, tickets, () => accessLifetimeMs);
 
 	let installLimit = INSTALL_LIMIT;
+	let accessLifetimeMs = ACCESS_LIFETIME_MS;
+	let knowsPendingIdentities = true;
 	let clockOffsetMs = 0;
 	let clockFault: ClockFault | undefined;
 	let forcedSync: SyncAnswer | undefined;
 	let nextAnswer: NextAnswer | undefined;
+
+	/** Its installs stay linked: each is told at its next sync. */
+	function deleteAccount(tag: string) {
+		sql.transaction(() => {
+			accounts.markDeleted(tag);
+			for (const table of [saves, owners, usernameChanges, conversations]) {
+				table.erase(tag);
+			}
+		});
+	}
 
 	return {
 		sql,
 		accounts,
 		installs,
 		saves,
-		/** Its installs stay linked: each is told at its next sync. */
-		deleteAccount(tag: string) {
+		owners,
+		usernameChanges,
+		conversations,
+		restoreKeys: openRestoreKeys(sql),
+		tickets,
+		identities,
+		sessions,
+		idTokens: createIdTokens(),
+		deleteAccount,
+		/** Its game account goes with it. */
+		deleteIdentity(id: string) {
 			sql.transaction(() => {
-				accounts.markDeleted(tag);
-				saves.erase(tag);
+				const tag = owners.accountOfIdentity(id);
+				if (tag) deleteAccount(tag);
+				sessions.endAll(id);
+				identities.erase(id);
 			});
+		},
+
+		setAccessLifetime(lifetimeMs: number) {
+			accessLifetimeMs = lifetimeMs;
+		},
+		knowsPendingIdentities: () => knowsPendingIdentities,
+		setKnowsPendingIdentities(knows: boolean) {
+			knowsPendingIdentities = knows;
 		},
 		installLimit: () => installLimit,
 		setInstallLimit(limit: number) {
@@ -86,6 +131,8 @@ export function openStore(file: string) {
 		reset() {
 			sql.clear();
 			installLimit = INSTALL_LIMIT;
+			accessLifetimeMs = ACCESS_LIFETIME_MS;
+			knowsPendingIdentities = true;
 			clockOffsetMs = 0;
 			clockFault = undefined;
 			forcedSync = undefined;

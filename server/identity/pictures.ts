@@ -1,0 +1,5 @@
+/** The account pictures, in `files/pictures/`; `npm run art:account` draws them. */
+export const pictureIds = Array.from(
+	{ length: 12 },
+	(_, place) => `picture-${place + 1}`,
+);
