@@ -10,7 +10,33 @@ import { releaseAudio } from "#/platform/audioSession";
 import { isIos } from "#/platform/build";
 import { reportError } from "#/platform/crashReports";
 import { useGeneralStore } from "#/state/general";
+import { useMainStore } from "#/state/main";
 import { refreshTrustedTime } from "./refreshTrustedTime";
+
+/** Keeps the phone's restore credential in step with the link. An install that never had one loads nothing for it. */
+function useRestoreCredential() {
+	const nbDeviceId = useMainStore((main) => main.nbDeviceId);
+	const lastSeen = useRef(nbDeviceId);
+	useEffect(() => {
+		const wasLinked = lastSeen.current !== "";
+		lastSeen.current = nbDeviceId;
+		if (!nbDeviceId && !wasLinked) return;
+		import("#/game/account/restoreCredential")
+			.then(({ ensureRestoreCredential, forgetRestoreCredential }) =>
+				nbDeviceId ? ensureRestoreCredential() : forgetRestoreCredential(),
+			)
+			.catch(reportError);
+	}, [nbDeviceId]);
+}
+
+/** The system may have ended the app while its sign-in page was open. */
+async function finishInterruptedSignIn(): Promise<void> {
+	const { attemptedNimbrelLogin, set } = useGeneralStore.getState();
+	if (!attemptedNimbrelLogin) return;
+	set({ attemptedNimbrelLogin: false });
+	const { getZoltStatus } = await import("#/game/account/finishSignIn");
+	await getZoltStatus();
+}
 
 /** Follows the server's clock after every sync on which the screens have waited. */
 function useTrustedTime() {
@@ -45,10 +71,14 @@ function moveRemindersAhead() {
 
 /** Ties the game to the phone's life: it draws nothing and lives as long as the run. */
 export function ZoltProvider({ children }: { children: ReactNode }) {
+	useRestoreCredential();
 	usePlovanSyncTriggers();
 	useTrustedTime();
 	useEffect(() => {
 		moveRemindersAhead();
+		finishInterruptedSignIn().catch(() => {
+			// The player can sign in again.
+		});
 		let last = lifeCycleState();
 		const stopListening = listenToLifeCycle((state) => {
 			if (last !== "active" && state === "active") moveRemindersAhead();

@@ -1,28 +1,74 @@
+/** Plays Android's credential service, with the requests that the stand-in makes. */
 import { answersOf } from "./answers";
-import type { RestoreAttempt } from "./restoreCredentials";
+import type { CreatedCredential } from "./restoreCredentials";
+import { restoreUnavailable } from "./restoreUnavailable";
 
-export type { RestoreAttempt };
+export type { CreatedCredential };
+
+interface Credential {
+	publicKey: string;
+	privateKey: JsonWebKey;
+}
 
 const answers = answersOf("restoreCredentials", {
 	available: false,
-	/** Milliseconds until the phone has looked for its credential. */
+	cloudBackupEnabled: true,
+	/** Milliseconds that the phone takes to make or to find its credential. */
 	searching: 0,
-	/** Milliseconds that the server takes with the credential found; none is found without. */
-	submitting: undefined as number | undefined,
+	/** The phone's backup: it lies in no storage, and a test carries it to the next phone. */
+	credential: undefined as Credential | undefined,
 });
 
-const pause = (duration: number) =>
-	new Promise((resolve) => setTimeout(resolve, duration));
+const ECDSA = { name: "ECDSA", namedCurve: "P-256", hash: "SHA-256" };
 
-export const isRestoreCredentialsAvailable = () => answers.available;
+const toBase64 = (bytes: ArrayBuffer) =>
+	btoa(String.fromCharCode(...new Uint8Array(bytes)));
 
-export async function restoreSignInFromRestoreCredential({
-	isStillWanted,
-	onSubmitting,
-}: RestoreAttempt): Promise<boolean> {
-	await pause(answers.searching);
-	if (answers.submitting === undefined || !isStillWanted()) return false;
-	onSubmitting();
-	await pause(answers.submitting);
-	return false;
+export const isRestoreCredentialsAvailable = (): boolean => answers.available;
+
+async function reachService() {
+	if (!answers.available) throw restoreUnavailable();
+	if (answers.searching === 0) return;
+	await new Promise((resolve) => setTimeout(resolve, answers.searching));
+}
+
+async function respond(credential: Credential, requestJson: string) {
+	const { publicKey, privateKey } = credential;
+	const { challenge } = JSON.parse(requestJson);
+	const { subtle } = crypto;
+	const key = await subtle.importKey("jwk", privateKey, ECDSA, false, ["sign"]);
+	const signed = await subtle.sign(
+		ECDSA,
+		key,
+		new TextEncoder().encode(challenge),
+	);
+	return JSON.stringify({ challenge, publicKey, signature: toBase64(signed) });
+}
+
+export async function createRestoreCredential(
+	requestJson: string,
+): Promise<CreatedCredential> {
+	await reachService();
+	const { subtle } = crypto;
+	const pair = await subtle.generateKey(ECDSA, true, ["sign"]);
+	answers.credential = {
+		publicKey: toBase64(await subtle.exportKey("spki", pair.publicKey)),
+		privateKey: await subtle.exportKey("jwk", pair.privateKey),
+	};
+	return {
+		responseJson: await respond(answers.credential, requestJson),
+		cloudBackupEnabled: answers.cloudBackupEnabled,
+	};
+}
+
+export async function getRestoreCredential(
+	requestJson: string,
+): Promise<string | null> {
+	await reachService();
+	return answers.credential ? respond(answers.credential, requestJson) : null;
+}
+
+export async function clearRestoreCredential(): Promise<void> {
+	if (!answers.available) throw restoreUnavailable();
+	answers.credential = undefined;
 }

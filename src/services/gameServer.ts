@@ -6,12 +6,14 @@ import { deviceKey } from "./deviceKey";
 /** Grows when the app and the server would misunderstand each other. */
 export const PLOVAN_PROTOCOL = "1";
 
+export const appPlatform = isIos ? "ios" : "android";
+
 export async function nbApiHeaders(): Promise<Record<string, string>> {
 	const key = await deviceKey();
 	return {
 		"x-app-version": appVersion(),
 		"x-app-protocol": PLOVAN_PROTOCOL,
-		"x-app-platform": isIos ? "ios" : "android",
+		"x-app-platform": appPlatform,
 		...(key && { "x-device-key": key }),
 	};
 }

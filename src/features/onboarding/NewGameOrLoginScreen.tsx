@@ -16,8 +16,12 @@ import { TitleSticker } from "./TitleSticker";
 function Choices() {
 	const navigation = useOnboardingNavigation();
 	function start() {
-		// Nobody can have an account on this phone before there is a way to sign in.
-		trackEvent("StartNewGame", { nimbrelIdSession: false });
+		import("#/services/account/identityClient")
+			.then(({ identityClient }) => identityClient.hasSession())
+			.catch(() => false)
+			.then((nimbrelIdSession) =>
+				trackEvent("StartNewGame", { nimbrelIdSession }),
+			);
 		navigation.replace("PickStarter");
 	}
 	function signIn() {

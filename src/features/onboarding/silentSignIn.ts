@@ -1,9 +1,6 @@
 import { useEffect, useState } from "react";
 import { createTimers } from "#/lib/timers";
-import {
-	isRestoreCredentialsAvailable,
-	restoreSignInFromRestoreCredential,
-} from "#/platform/restoreCredentials";
+import { isRestoreCredentialsAvailable } from "#/platform/restoreCredentials";
 
 const PATIENCE_MS = 8000;
 
@@ -19,11 +16,16 @@ export function trySilentSignIn(onEnd: () => void): () => void {
 		wanted = false;
 	}
 	const cancelTimeout = createTimers().after(PATIENCE_MS, end);
-	restoreSignInFromRestoreCredential({
-		isStillWanted: () => wanted,
-		// From here on the service's own limit counts.
-		onSubmitting: cancelTimeout,
-	}).then(end, end);
+	// Fetched late: what the title imports is part of every start.
+	import("#/game/account/restoreSignIn")
+		.then(({ restoreSignInFromRestoreCredential }) =>
+			restoreSignInFromRestoreCredential({
+				isStillWanted: () => wanted,
+				// From here on the service's own limit counts.
+				onSubmitting: cancelTimeout,
+			}),
+		)
+		.then(end, end);
 	return () => {
 		wanted = false;
 		cancelTimeout();
