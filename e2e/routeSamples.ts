@@ -185,4 +185,4 @@ export const sampleWorlds: Partial<Record<RouteName, TestWorld>> = {
 };
 
 /** Routes that are right to close as they open. Any other that does has a sample that doesn't fit. */
-export const closesAtOnce: RouteName[] = ["AppleLogin"];
+export const closesAtOnce: RouteName[] = [];

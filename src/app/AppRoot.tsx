@@ -3,15 +3,20 @@ import { useMainStore } from "#/state/main";
 import { useSyncStore } from "#/state/sync";
 import { fetchHome, HomeScreen } from "./HomeScreen";
 import { loadCode, useCode } from "./lazyCode";
-import { NotBuiltYet } from "./NotBuiltYet";
 import { SplashImage } from "./SplashImage";
 
-// Loaded on demand: most starts don't need onboarding.
+// Loaded on demand: most starts need neither onboarding nor a gate.
+const loadGates = () => import("./gates/screens");
 const loadOnboarding = () => import("./OnboardingStack");
 
 function Onboarding() {
 	const { OnboardingStack } = useCode(loadOnboarding);
 	return <OnboardingStack />;
+}
+
+function Gate({ outdated }: { outdated: boolean }) {
+	const { LockedStack, OutdatedScreen } = useCode(loadGates);
+	return outdated ? <OutdatedScreen /> : <LockedStack />;
 }
 
 // Species 0 is a starter, too.
@@ -27,12 +32,11 @@ export function AppRoot() {
 	const outdated = useSyncStore((sync) => sync.outdated !== null);
 	const locked = useSyncStore((sync) => sync.lock !== null);
 	const isPlayer = useMainStore(hasStarter);
-	if (outdated) return <NotBuiltYet name="Outdated" />;
-	if (locked) return <NotBuiltYet name="Locked" />;
-	if (isPlayer) return <HomeScreen />;
+	const isGated = outdated || locked;
+	if (isPlayer && !isGated) return <HomeScreen />;
 	return (
 		<Suspense fallback={<SplashImage />}>
-			<Onboarding />
+			{isGated ? <Gate outdated={outdated} /> : <Onboarding />}
 		</Suspense>
 	);
 }

@@ -8,10 +8,13 @@ import {
 	type NativeStackNavigationOptions,
 } from "@react-navigation/native-stack";
 import { type ReactElement, Suspense, useEffect, useState } from "react";
+import { NimbrelIdRewardConfirmation } from "#/components/account/NimbrelIdRewardConfirmation";
+import { useNimbrelIdRewardPresentationStore } from "#/components/account/rewardPresentation";
 import { usePlovanLanguage } from "#/i18n";
 import { loadAhead } from "#/platform/loadAhead";
 import { type Entrance, ScreenEntrance } from "#/platform/screens";
 import { useBattleStore } from "#/state/battle";
+import { useMainStore } from "#/state/main";
 import type { RouteName, RouteParams } from "#/ui/navigation/navigation";
 import { screenErrorLayout } from "./errors/screenErrorLayout";
 import { featureNames, loadFeature } from "./features";
@@ -72,6 +75,20 @@ export async function fetchHome(): Promise<void> {
 	if (route) await loadFeature(route.feature);
 }
 
+const dismissLinkReward = () =>
+	useMainStore.getState().set({ nimbrelIdRewardPending: false });
+
+function LinkReward() {
+	const isPending = useMainStore((main) => main.nimbrelIdRewardPending);
+	const blocked = useNimbrelIdRewardPresentationStore((hold) => hold.blocked);
+	return (
+		<NimbrelIdRewardConfirmation
+			visible={isPending && !blocked}
+			onClose={dismissLinkReward}
+		/>
+	);
+}
+
 /** Every screen of the game, one stack. */
 export function HomeScreen() {
 	// Screens are given as functions, so that a switch of the language draws them anew.
@@ -81,21 +98,24 @@ export function HomeScreen() {
 		loadAhead(featureNames.map((feature) => () => loadFeature(feature)));
 	}, []);
 	return (
-		<Stack.Navigator
-			initialRouteName={initialRoute}
-			screenOptions={{ headerShown: false, freezeOnBlur: true }}
-			screenLayout={layOut}
-			UNSTABLE_router={returnToOpenScreens}
-		>
-			{routes.map(({ group, name, feature, options }) => (
-				<Stack.Screen
-					key={name}
-					name={name}
-					options={{ ...groupOptions[group], ...options }}
-				>
-					{() => <RouteScreen feature={feature} name={name} />}
-				</Stack.Screen>
-			))}
-		</Stack.Navigator>
+		<>
+			<Stack.Navigator
+				initialRouteName={initialRoute}
+				screenOptions={{ headerShown: false, freezeOnBlur: true }}
+				screenLayout={layOut}
+				UNSTABLE_router={returnToOpenScreens}
+			>
+				{routes.map(({ group, name, feature, options }) => (
+					<Stack.Screen
+						key={name}
+						name={name}
+						options={{ ...groupOptions[group], ...options }}
+					>
+						{() => <RouteScreen feature={feature} name={name} />}
+					</Stack.Screen>
+				))}
+			</Stack.Navigator>
+			<LinkReward />
+		</>
 	);
 }

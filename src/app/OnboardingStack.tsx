@@ -2,7 +2,6 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { type ReactElement, Suspense, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { dawn } from "#/features/onboarding/dawn";
-import { useOnboardingNavigation } from "#/features/onboarding/navigation";
 import type { OnboardingRoutes } from "#/features/onboarding/routeParams";
 import {
 	NewGameOrLoginScreen,
@@ -15,15 +14,9 @@ import { useMainStore } from "#/state/main";
 import { Place } from "#/ui/backgrounds/StarterBackground";
 import { screenErrorLayout } from "./errors/screenErrorLayout";
 import { fetchHome } from "./HomeScreen";
-import { NotBuiltYet } from "./NotBuiltYet";
 import { RouteScreen } from "./RouteScreen";
 
 const Stack = createNativeStackNavigator<OnboardingRoutes>();
-
-function MissingScreen({ name }: { name: string }) {
-	const navigation = useOnboardingNavigation();
-	return <NotBuiltYet name={name} goBack={navigation.goBack} />;
-}
 
 const layout = (
 	props: Parameters<typeof screenErrorLayout>[0],
@@ -62,7 +55,11 @@ export function OnboardingStack() {
 				name="LoadBackup"
 				options={{ animation: "none", presentation: "transparentModal" }}
 			>
-				{() => <MissingScreen name="LoadBackup" />}
+				{() => (
+					<Suspense>
+						<RouteScreen feature="account" name="AppleLogin" />
+					</Suspense>
+				)}
 			</Stack.Screen>
 			<Stack.Screen name="DevSandbox">
 				{() => (

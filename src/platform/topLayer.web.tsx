@@ -1,6 +1,12 @@
-import type { ReactNode } from "react";
 import { Modal } from "react-native";
+import type { TopLayerProps } from "./topLayer";
 
-export function TopLayer({ children }: { children: ReactNode }) {
-	return <Modal transparent>{children}</Modal>;
+export type { TopLayerProps };
+
+export function TopLayer({ children, onEscape }: TopLayerProps) {
+	return (
+		<Modal transparent onRequestClose={onEscape}>
+			{children}
+		</Modal>
+	);
 }

@@ -4,6 +4,7 @@ import { useShallow } from "zustand/react/shallow";
 import { createStore, type ExtractState, type StoreApi } from "zustand/vanilla";
 import { type CheckedFields, checkShapes } from "./shapes";
 import {
+	flushDocument,
 	getStoreOpts,
 	openDocument,
 	type Stored,
@@ -67,6 +68,8 @@ export function createPersistedStore<Fields extends Stored, Operations>(
 	return Object.assign(persisted, {
 		/** Checks fields that come from outside, as the store's own document is. Writes nothing. */
 		checkShapes: check,
+		/** For a change that must be on the device before the next step. */
+		flush: () => flushDocument(name),
 	});
 }
 

@@ -101,6 +101,12 @@ async function writeNewest(name: string): Promise<void> {
 	if (writtenLast && unwritten.has(writtenLast)) writeSoon(writtenLast);
 }
 
+/** Completes once the store's newest document lies on the device, and fails if it doesn't. */
+export async function flushDocument(name: string): Promise<void> {
+	await writeSoon(name);
+	if (failed.has(name)) throw new Error(`Could not write ${name}`);
+}
+
 const storage: PersistStorage<unknown, Promise<void>> = {
 	getItem: readDocument,
 	async setItem(name, document) {

@@ -1,7 +1,8 @@
 declare module "#/ui/navigation/navigation" {
 	interface DeclaredRoutes {
 		NimbrelId: undefined;
-		AppleLogin: undefined;
+		/** With `loadBackup` it only finds an account, and makes none. */
+		AppleLogin: { loadBackup?: boolean } | undefined;
 		SetUsername: undefined;
 		WebPetImporter: undefined;
 	}

@@ -45,3 +45,10 @@ export function usePressOnce<Args extends unknown[]>(
 		}
 	});
 }
+
+/** A press that does nothing while the last one is still under way. */
+export function useOneAtATime<Args extends unknown[]>(
+	action: (...args: Args) => Promise<unknown>,
+): (...args: Args) => void {
+	return usePressOnce((...args: Args) => action(...args).then(() => false));
+}

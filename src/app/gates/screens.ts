@@ -1,0 +1,2 @@
+export { LockedStack } from "./LockedStack";
+export { OutdatedScreen } from "./OutdatedScreen";
