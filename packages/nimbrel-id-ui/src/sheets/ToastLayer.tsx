@@ -4,8 +4,8 @@ import {
 	type ReactNode,
 	type SetStateAction,
 	useContext,
-	useEffect,
 	useId,
+	useLayoutEffect,
 	useMemo,
 	useState,
 } from "react";
@@ -40,7 +40,7 @@ export function ToastLayer({
 export function SheetToast({ open }: { open: boolean }) {
 	const id = useId();
 	const { shown, sheets, setSheets } = useContext(Layer) ?? {};
-	useEffect(() => {
+	useLayoutEffect(() => {
 		if (!open || !setSheets) return;
 		setSheets((ids) => [...ids, id]);
 		return () => setSheets((ids) => ids.filter((it) => it !== id));
