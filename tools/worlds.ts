@@ -8,6 +8,7 @@ import { ActivityType, PlantId, TutProgress } from "../src/data/ids";
 import { ItemId } from "../src/data/itemIds";
 import type { Pet } from "../src/data/pet";
 import { genWildPet } from "../src/data/pets";
+import { latestReleaseDay } from "../src/data/releaseDays";
 import { SpeciesId } from "../src/data/species";
 import { Vivid } from "../src/data/vivids";
 import type { PlovanLocale } from "../src/i18n/locales";
@@ -332,6 +333,12 @@ export function setUpWorld(wanted: TestWorld) {
 	}: WorldSetup = typeof wanted === "string" ? { from: wanted } : wanted;
 	const now = at === undefined ? undefined : new Date(at);
 	const world: Record<string, object> = recipes[from](now ?? new Date());
+	if (world.main2) {
+		// Or the newest release notes would open over the world at its second start.
+		const updateSeen =
+			latestReleaseDay((now ?? new Date()).toISOString())?.id ?? 0;
+		world.general2 = { updateSeen, ...world.general2 };
+	}
 	const documents: Documents = {};
 	for (const name of Object.keys({ ...world, ...changes })) {
 		const fields = world[name] ?? {};

@@ -55,6 +55,14 @@ export const supportEmail =
 /** The store page of Nimbrel Drovik. Without it the game doesn't advertise it. */
 export const siblingGameUrl = process.env.EXPO_PUBLIC_SIBLING_GAME_URL || "";
 
+/** Where the settings' links lead. Without its address a link isn't shown. */
+export const instagramUrl = process.env.EXPO_PUBLIC_INSTAGRAM_URL || "";
+export const tikTokUrl = process.env.EXPO_PUBLIC_TIKTOK_URL || "";
+export const youTubeUrl = process.env.EXPO_PUBLIC_YOUTUBE_URL || "";
+export const communityUrl = process.env.EXPO_PUBLIC_COMMUNITY_URL || "";
+export const termsUrl = process.env.EXPO_PUBLIC_TERMS_URL || "";
+export const privacyUrl = process.env.EXPO_PUBLIC_PRIVACY_URL || "";
+
 /** The instant that the waiting screen of the battles counts down to. */
 export const newAreaOpensAt =
 	process.env.EXPO_PUBLIC_NEW_AREA_OPENS_AT || "2024-01-01T00:00:00Z";

@@ -11,6 +11,7 @@ import { BuddyAvatarButton } from "./BuddyAvatarButton";
 import { MainMenu } from "./menu/MainMenu";
 import { PlantSection } from "./plants/PlantSection";
 import { TutorialHeader } from "./TutorialHeader";
+import { useReleaseNotes } from "./useReleaseNotes";
 import { PetSpawner } from "./visitors/PetSpawner";
 
 function useWorldMusic() {
@@ -44,6 +45,7 @@ export function PlovanScreen() {
 	const isTutorialDone = tutProgress === TutProgress.done;
 	useWorldMusic();
 	useTutorialCard();
+	useReleaseNotes();
 	const world = (
 		<>
 			<StarterBackground bgId={bgId} starterId={starterId} />

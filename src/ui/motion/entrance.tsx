@@ -23,14 +23,19 @@ type EntranceProps = {
 const landing = Easing.bezier(0.3, 1.5, 0.5, 1);
 
 /** From 0 to 1 once after mounting, a touch over 1 in between. */
-function useArrival(delay: number, duration: number): SharedValue<number> {
+function useArrival(
+	delay: number,
+	duration: number,
+	replayKey = 0,
+): SharedValue<number> {
 	const arrival = useSharedValue(0);
 	useEffect(() => {
+		if (replayKey) arrival.value = 0;
 		arrival.value = withDelay(
 			delay,
 			withTiming(1, { duration, easing: landing }),
 		);
-	}, [arrival, delay, duration]);
+	}, [arrival, delay, duration, replayKey]);
 	return arrival;
 }
 
@@ -38,10 +43,14 @@ function useArrival(delay: number, duration: number): SharedValue<number> {
 export function AppearanceAnimation({
 	delay = 0,
 	duration = 420,
+	replayKey,
 	style,
 	...rest
-}: EntranceProps) {
-	const arrival = useArrival(delay, duration);
+}: EntranceProps & {
+	/** Counts up to play it again. Unlike a new `key`, it leaves a field inside its focus. */
+	replayKey?: number;
+}) {
+	const arrival = useArrival(delay, duration, replayKey);
 	const arriving = useAnimatedStyle(() => ({
 		opacity: Math.min(arrival.value * 1.5, 1),
 		transform: [

@@ -4,16 +4,11 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ActivityType } from "#/data/ids";
 import { wellnessActivityOf } from "#/game/wellness/wellnessActivityList";
 import {
-	describePlovanError,
 	getCanonicalPlovanCatalogText,
 	plovanText,
-	renderPlovanMessage,
 	usePlovanLanguage,
 } from "#/i18n";
-import { showAlert } from "#/platform/alerts";
 import { trackEvent } from "#/platform/analytics";
-import { captureJpeg } from "#/platform/capture";
-import { shareJpeg } from "#/platform/sharing";
 import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { DoneButton, LeftArrow } from "#/ui/buttons/roundButtons";
@@ -25,6 +20,7 @@ import { PageWrapper } from "#/ui/layout/PageWrapper";
 import { AppearanceAnimation, FadeIn } from "#/ui/motion/entrance";
 import { GlowRing } from "#/ui/motion/GlowRing";
 import { useRouteParams } from "#/ui/navigation/navigation";
+import { sharePicture } from "#/ui/sharePicture";
 import { darkTheme, ThemeProvider } from "#/ui/theme";
 import { useCompleteActivity } from "../completion";
 import { behindOverlay, WellnessActivityBg } from "../WellnessActivityBg";
@@ -46,14 +42,7 @@ async function shareCard(card: View | null, type: ActivityType, text: string) {
 		typeName: ActivityType[type],
 		text: (isOurs && getCanonicalPlovanCatalogText("data", text)) || "",
 	});
-	try {
-		await shareJpeg(await captureJpeg(card));
-	} catch (error) {
-		showAlert(
-			() => plovanText("ui:an_error_occured_4fac859290", "An error occured."),
-			() => renderPlovanMessage(describePlovanError(error)),
-		);
-	}
+	await sharePicture(card);
 }
 
 function CardStage() {
