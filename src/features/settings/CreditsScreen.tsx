@@ -19,7 +19,7 @@ const typefaces = [
 	"Outfit © 2021 The Outfit Project Authors",
 ];
 const voices = [
-	"CMU US SLT Arctic HTS © 2003 Carnegie Mellon University, © 2001–2010 Nagoya Institute of Technology, © 2001–2008 Tokyo Institute of Technology",
+	"CMU US SLT Arctic HTS © Carnegie Mellon University, Nagoya Institute of Technology, Tokyo Institute of Technology",
 	"CMU Flite, RMS © Carnegie Mellon University",
 ];
 const glyphs = ["Material Design Icons © Pictogrammers"];

@@ -25,7 +25,7 @@ export function Caption(props: {
 				allowFontScaling={false}
 				style={[
 					styles.words,
-					!caption && { color: PLACEHOLDER_COLOR },
+					caption ? darkEdge : { color: PLACEHOLDER_COLOR },
 					{ opacity: isPosing ? 1 : 0 },
 				]}
 			>
@@ -50,6 +50,7 @@ export function Caption(props: {
 					StyleSheet.absoluteFill,
 					styles.words,
 					styles.field,
+					!!caption && darkEdge,
 					{ opacity: isPosing ? 0 : 1 },
 				]}
 			/>
@@ -59,7 +60,6 @@ export function Caption(props: {
 
 const styles = StyleSheet.create({
 	words: {
-		...darkEdge,
 		color: "#fff",
 		fontFamily: primaryFonts.regular,
 		fontSize: 32,
