@@ -15,7 +15,7 @@ test("a preference outlasts a restart, a report arrives, and a meme is a picture
 	await expect(game.alert).toContainText("Sent");
 	await game.reload();
 
-	await game.goTo("ViewPet", { petId: weekPets.starter.id });
+	await game.goTo("ViewPet", { petId: weekPets.starter.id, filter: {} });
 	await expect(page.getByText(/^birthday$/i).first()).toBeVisible();
 	await expect(page.getByText(/^height$/i)).toHaveCount(0);
 	await game.back();

@@ -47,7 +47,7 @@ export function SectionLabel({ children }: { children: string }) {
 		<MyLabel
 			role="heading"
 			fs={12}
-			style={{ marginBottom: 4, marginHorizontal: 16, marginTop: 16 }}
+			style={{ marginBottom: 8, marginHorizontal: 16, marginTop: 16 }}
 		>
 			{children}
 		</MyLabel>

@@ -1,5 +1,12 @@
+import { DeleteAccountSheet } from "nimbrel-id-ui";
+import { useState } from "react";
 import { ActivityIndicator, StatusBar, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { NimbrelLogin } from "#/components/account/NimbrelLogin";
+import {
+	confirmDeleteAccount,
+	deleteAccount,
+} from "#/game/account/deleteAccount";
 import { formatReminderDt } from "#/game/reminders/formatReminderDt";
 import {
 	languageNames,
@@ -9,6 +16,8 @@ import {
 } from "#/i18n";
 import { __prod__ } from "#/platform/build";
 import { appVersion } from "#/platform/version";
+import { identityClient } from "#/services/account/identityClient";
+import { signInWithProvider } from "#/services/account/signInWithProvider";
 import { sendSupportEmail } from "#/services/support";
 import { useGeneralStore } from "#/state/general";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -89,12 +98,26 @@ export function SettingsScreen() {
 	const navigation = useNavigation();
 	const preference = usePlovanLanguagePreference();
 	const { downloading, check } = useCheckForUpdate();
+	const [isVerifying, setVerifying] = useState(false);
 	if (downloading) return <DownloadingPage />;
 	return (
 		<SettingsPage
 			title={plovanText("ui:settings_74a883a037", "Settings")}
-			overlay={<SupportButton />}
+			overlay={
+				<>
+					<SupportButton />
+					{isVerifying && (
+						<DeleteAccountSheet
+							client={identityClient}
+							signInWithProvider={signInWithProvider}
+							onConfirm={deleteAccount}
+							onDismiss={() => setVerifying(false)}
+						/>
+					)}
+				</>
+			}
 		>
+			<NimbrelLogin />
 			<SettingsCell
 				title={plovanText("ui:language.title", "Language")}
 				value={
@@ -159,6 +182,15 @@ export function SettingsScreen() {
 				)}
 				icon={<RowIcon name="palette" />}
 				onPress={() => navigation.navigate("Credits")}
+			/>
+
+			<SectionLabel>
+				{plovanText("ui:danger_zone_fd8b8dae44", "Danger zone")}
+			</SectionLabel>
+			<SettingsCell
+				title={plovanText("ui:delete_account_a2e20a3357", "Delete account")}
+				icon={<RowIcon name="trash-can" />}
+				onPress={() => confirmDeleteAccount(() => setVerifying(true))}
 			/>
 
 			{!__prod__ && (

@@ -11,7 +11,6 @@ import {
 	renderGame,
 	renderScreen,
 	screen,
-	takeErrors,
 	weekPets,
 } from "#/testing/renderScreen";
 
@@ -112,8 +111,12 @@ test.each([
 test.each([true, false])(
 	"a failed install is told only on the settings (still there: %s)",
 	async (stays) => {
-		const restart = Promise.withResolvers<void>();
-		vi.spyOn(updates, "reloadApp").mockReturnValue(restart.promise);
+		let failRestart = (_: Error) => {};
+		vi.spyOn(updates, "reloadApp").mockReturnValue(
+			new Promise((_, reject) => {
+				failRestart = reject;
+			}),
+		);
 		const game = await renderScreen("Settings", undefined, {
 			answers: waiting,
 		});
@@ -121,9 +124,9 @@ test.each([true, false])(
 		await game.press("OK");
 		screen.getByText("Downloading update...");
 		if (!stays) await game.back();
-		await game.act(() => restart.reject(new Error("No restart")));
+		await game.act(() => failRestart(new Error("No restart")));
 		await game.wait(0);
-		expect(takeErrors()).toHaveLength(1);
+		expect(game.takeErrors()).toHaveLength(1);
 		expect(!!game.alert()).toBe(stays);
 		expect(screen.queryByText("Downloading update...")).toBeNull();
 	},
@@ -135,12 +138,13 @@ test.each([
 	[0, "Unable to reach server."],
 ])("a report answered with %i reads %s", async (status, told) => {
 	const reports: string[] = [];
-	vi.stubGlobal("fetch", async (url: string, { body }: RequestInit = {}) => {
+	const server = async (url: string, { body }: RequestInit = {}) => {
 		if (!status || !url.endsWith("/app/debug"))
 			throw new TypeError("Failed to fetch");
 		reports.push(JSON.parse(String(body)).text);
 		return new Response("{}", { status });
-	});
+	};
+	vi.stubGlobal("fetch", vi.fn(server));
 	const game = await renderScreen("Debug");
 	await game.press("ONLY press if your plants are missing");
 	await game.press("No");

@@ -66,8 +66,8 @@ export const StarField = memo(function StarField() {
 						sparkle(52, 128, 10) +
 						sparkle(334, 96, 7) +
 						sparkle(350, 214, 11) +
-						sparkle(24, 560, 7) +
-						sparkle(366, 660, 8)
+						sparkle(11, 560, 6) +
+						sparkle(379, 660, 7)
 					}
 					fill="#FFF1C2"
 				/>
