@@ -16,7 +16,12 @@ import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
-import { lightTheme, secondaryColors, ThemeProvider } from "#/ui/theme";
+import {
+	darkTheme,
+	lightTheme,
+	secondaryColors,
+	ThemeProvider,
+} from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { ListHeader } from "./ListHeader";
 import { columnsFor, PetTile } from "./PetTile";
@@ -94,7 +99,7 @@ export function ViewNimbrelsScreen(props: {
 
 	const highlight = secondaryColors[highContrastMode ? 650 : 400];
 	return (
-		<ThemeProvider theme={lightTheme}>
+		<ThemeProvider theme={highContrastMode ? darkTheme : lightTheme}>
 			<ModalWrapper fullscreen noClose>
 				{isSearching ? (
 					<SearchBar
@@ -131,16 +136,21 @@ export function ViewNimbrelsScreen(props: {
 							</MyText>
 						}
 						renderItem={({ item }) => (
-							<PetTile
-								pet={item}
-								width={Math.floor((width - 2 * MARGIN) / columns)}
-								highlight={selection.marks.get(item.id) ? highlight : undefined}
-								shadow={!isPicking}
-								showElement={
-									isPicking || sortInfo.sortKey === PetSortKey.Element
-								}
-								{...{ onPress, onLongPress }}
-							/>
+							// The tiles stay light: most pets are black.
+							<ThemeProvider theme={lightTheme}>
+								<PetTile
+									pet={item}
+									width={Math.floor((width - 2 * MARGIN) / columns)}
+									highlight={
+										selection.marks.get(item.id) ? highlight : undefined
+									}
+									shadow={!isPicking}
+									showElement={
+										isPicking || sortInfo.sortKey === PetSortKey.Element
+									}
+									{...{ onPress, onLongPress }}
+								/>
+							</ThemeProvider>
 						)}
 					/>
 				</KeyboardAvoidingView>
