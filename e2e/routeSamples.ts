@@ -55,6 +55,10 @@ export const sampleParams: Pick<RouteParams, NeedsParams> &
 		next: { route: "ItemShop", params: undefined },
 	},
 
+	// to-dos
+	TodoCrystal: { pet: wild },
+	TodoEnergy: { pet: wild },
+
 	// world
 	ViewActivePlant: { plantId },
 	PlantInventory: { idx: 0 },

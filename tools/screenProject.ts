@@ -20,6 +20,7 @@ const LIBRARIES = [
 	"react-native-reanimated",
 	"react-native-safe-area-context",
 	"react-native-screens",
+	"react-native-sortables",
 	"react-native-svg",
 	"react-native-worklets",
 ];

@@ -177,6 +177,8 @@ const unopened = [
 	{ group: 3, name: "ConfirmModal", feature: "dialogs" },
 	{ group: 5, name: "NamePet", feature: "care" },
 	{ group: 10, name: "Calendar", feature: "journal" },
+	{ group: 10, name: "TodoCrystal", feature: "daily" },
+	{ group: 10, name: "TodoEnergy", feature: "daily" },
 	{ group: 1, name: "BattleFood", feature: "battle" },
 	{ group: 1, name: "EndOfBattlePet", feature: "battle" },
 	{ group: 1, name: "BattleWaiting", feature: "battle" },

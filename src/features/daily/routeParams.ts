@@ -1,4 +1,5 @@
 import type { ItemId } from "#/data/itemIds";
+import type { Pet } from "#/data/pet";
 
 declare module "#/ui/navigation/navigation" {
 	interface DeclaredRoutes {
@@ -15,6 +16,8 @@ declare module "#/ui/navigation/navigation" {
 			quantity?: number;
 		};
 		TodoList: undefined;
+		TodoCrystal: { pet: Pet };
+		TodoEnergy: { pet: Pet };
 		EditTodo: { todoId?: string } | undefined;
 	}
 }

@@ -1,1 +1,3 @@
-export {};
+export { TodoCrystalScreen, TodoEnergyScreen } from "./todos/crystalScreens";
+export { EditTodoScreen } from "./todos/EditTodoScreen";
+export { TodoListScreen } from "./todos/TodoListScreen";

@@ -6,3 +6,5 @@ export { ChangeLogModalScreen as ReleaseNotesModalScreen } from "./releaseNotes/
 export { SettingsScreen } from "./SettingsScreen";
 export { DebugScreen } from "./support/DebugScreen";
 export { DevSandboxScreen } from "./support/DevSandboxScreen";
+export { PushNotifsSettingsScreen as PushNotifSettingsScreen } from "./notifications/PushNotifsSettingsScreen";
+export { SetNotifReminderScreen } from "./notifications/SetNotifReminderScreen";

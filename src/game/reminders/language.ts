@@ -8,6 +8,7 @@ import {
 	scheduleNotification,
 	setNotificationChannel,
 } from "#/platform/notifications";
+import { dailyReminderPrefix, getDailyReminderContent } from "./daily";
 import { getEggReadyContent, onEggPrefix } from "./egg";
 import {
 	getPlovanReminderContent,
@@ -68,15 +69,8 @@ function localizedTexts(
 		return { body: todoReminderBody(text), data: { plovanTemplate } };
 	}
 	if (identifier.startsWith(onEggPrefix)) return getEggReadyContent();
-	if (identifier.startsWith("reminder:")) {
-		return {
-			title: plovanText("ui:nimbrel_507fd5cfef", "Nimbrel"),
-			body: plovanText(
-				"ui:take_a_moment_for_yourself_0f14cd5d27",
-				"Take a moment for yourself today! Your plovan awaits.",
-			),
-		};
-	}
+	if (identifier.startsWith(dailyReminderPrefix))
+		return getDailyReminderContent();
 	if (identifier.startsWith(onReminderPrefix)) {
 		const rung =
 			template?.type === "ladder"
@@ -128,7 +122,7 @@ export function localizedContent(
 
 const isOurs = (notification: ScheduledNotification) =>
 	isPlovanTodoNotification(notification) ||
-	[onEggPrefix, "reminder:", onReminderPrefix].some((prefix) =>
+	[onEggPrefix, dailyReminderPrefix, onReminderPrefix].some((prefix) =>
 		notification.identifier.startsWith(prefix),
 	);
 

@@ -1,11 +1,10 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { Pressable, StyleSheet, TextInput, View } from "react-native";
 import { plovanText } from "#/i18n";
-import { listenToLifeCycle } from "#/platform/appState";
 import type { HopeBoxItem } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
-import { usePendingStep } from "#/ui/hooks/timers";
-import { useLatest } from "#/ui/hooks/useLatest";
+import { growsWithText } from "#/ui/forms/growsWithText";
+import { useAutosave } from "#/ui/hooks/useAutosave";
 import { Card } from "#/ui/layout/Card";
 import { LineSeparator } from "#/ui/layout/separators";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
@@ -15,46 +14,8 @@ import { heartColor, lightTheme, primaryColors, smColor } from "#/ui/theme";
 import { Badge } from "../pieces/Badge";
 import { bodyFont } from "../pieces/bodyFont";
 import { Emoji } from "../pieces/Emoji";
-import { growsWithText } from "../pieces/WritingField";
-
-const SAVE_DELAY_MS = 1000;
 
 type Edits = Partial<Pick<HopeBoxItem, "title" | "body">>;
-
-/**
- * The entry with what was typed since its last save. It is saved after a pause
- * in typing, and at once when the card or the app goes away.
- */
-function useEditedEntry(
-	stored: HopeBoxItem,
-	onSave: (entry: HopeBoxItem) => void,
-) {
-	const [edits, setEdits] = useState<Edits>();
-	// The last keystroke may not have been drawn yet when the save comes.
-	const unsaved = useRef<Edits>(undefined);
-	const pending = usePendingStep({ whileCovered: true });
-
-	const save = useLatest(() => {
-		if (!unsaved.current) return;
-		onSave({ ...stored, ...unsaved.current });
-		unsaved.current = undefined;
-		setEdits(undefined);
-	});
-	useEffect(() => {
-		const stopListening = listenToLifeCycle(save);
-		return () => {
-			stopListening();
-			save();
-		};
-	}, [save]);
-
-	function edit(change: Edits) {
-		unsaved.current = { ...unsaved.current, ...change };
-		setEdits(unsaved.current);
-		pending.plan(save, SAVE_DELAY_MS);
-	}
-	return { entry: { ...stored, ...edits }, edit, save };
-}
 
 export interface HopeBoxCardProps {
 	data: HopeBoxItem;
@@ -70,7 +31,10 @@ export interface HopeBoxCardProps {
 }
 
 export function HopeBoxCard({ data, ...props }: HopeBoxCardProps) {
-	const { entry, edit, save } = useEditedEntry(data, props.onBlur);
+	const { edits, edit, save } = useAutosave<Edits>((typed) =>
+		props.onBlur({ ...data, ...typed }),
+	);
+	const entry = { ...data, ...edits };
 	const [Entrance] = useState(() =>
 		props.shouldAnimate ? AppearanceAnimation : View,
 	);

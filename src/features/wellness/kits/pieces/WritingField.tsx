@@ -1,9 +1,6 @@
-import type { TextStyle } from "react-native";
 import { plovanText } from "#/i18n";
+import { growsWithText } from "#/ui/forms/growsWithText";
 import { Input, type InputProps } from "#/ui/forms/Input";
-
-/** A field of many lines grows by itself on phones; a browser has to be told. */
-export const growsWithText = { fieldSizing: "content" } as TextStyle;
 
 /** Room to write in, which grows with the writing. */
 export function WritingField({
