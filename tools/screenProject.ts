@@ -32,7 +32,10 @@ const USES_WORKLETS =
 const worklets: Plugin = {
 	name: "worklets",
 	async transform(code, filename) {
-		if (filename.includes("node_modules") || !USES_WORKLETS.test(code)) return;
+		const needsPlugin = filename.includes("node_modules")
+			? filename.includes("/react-native-sortables/")
+			: USES_WORKLETS.test(code);
+		if (!needsPlugin) return;
 		const babel = createRequire(import.meta.url)("@babel/core");
 		const { code: changed, map } = await babel.transformAsync(code, {
 			filename,
@@ -95,7 +98,7 @@ export function screenProject(
 								intro: `import { createRequire } from "node:module"; const require = createRequire(import.meta.url);`,
 							},
 							moduleTypes: { ".js": "jsx" },
-							plugins: [pictureNames],
+							plugins: [pictureNames, worklets],
 							transform: {
 								define: {
 									__DEV__: "true",
