@@ -1,4 +1,5 @@
 import { z } from "zod";
+import { chatProcedures } from "./procedures/chat";
 import { deleteAccount } from "./procedures/deletion";
 import { importPets } from "./procedures/importPets";
 import { restoreProcedures } from "./procedures/restore";
@@ -31,6 +32,7 @@ export const router = t.router({
 		importPets,
 		...signInProcedures,
 		...restoreProcedures,
+		...chatProcedures,
 		plovan,
 	}),
 });

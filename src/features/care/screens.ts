@@ -1,3 +1,4 @@
+export { PetChatScreen } from "./chat/PetChatScreen";
 export { PetCheckInScreen } from "./checkIn/PetCheckInScreen";
 export { FeedPetScreen } from "./feeding/FeedPetScreen";
 export { LikesToListScreen } from "./likes/LikesToListScreen";

@@ -1,0 +1,253 @@
+import { createHash } from "node:crypto";
+import { createTRPCClient, httpBatchLink } from "@trpc/client";
+import {
+	appleWebSignIn,
+	createIdentityClient,
+	type IdentityCredential,
+} from "nimbrel-id-ui/client";
+import { afterAll, beforeEach, expect, test } from "vitest";
+import { visitAs } from "./providers/visitAs";
+import type { AppRouter } from "./router";
+import { startServer } from "./server";
+import { sha256Hex } from "./tickets";
+
+const server = await startServer();
+const order = (path: string, body = {}) =>
+	fetch(server.controlAddress + path, {
+		method: "POST",
+		body: JSON.stringify(body),
+	});
+afterAll(() => server.stop());
+beforeEach(async () => {
+	await order("/reset");
+});
+
+const platform = "android" as const;
+const REFUSED = { error: "Invalid token." };
+
+const api = (key?: string) =>
+	createTRPCClient<AppRouter>({
+		links: [
+			httpBatchLink({
+				url: `${server.address}/trpc`,
+				headers: key ? { "x-device-key": key } : {},
+			}),
+		],
+	}).public;
+
+function newClient() {
+	let token: string | null = null;
+	return createIdentityClient({
+		baseUrl: server.address,
+		audience: "plovan",
+		store: {
+			get: async () => token,
+			set: async (next) => {
+				token = next;
+			},
+		},
+	});
+}
+
+async function apple(person: string, options = {}) {
+	const { url, credential } = appleWebSignIn({
+		identityUrl: server.address,
+		returnUrl: "com.nimbrel://nimbrel-id/apple",
+		sha256Hex,
+		...options,
+	});
+	return credential((await visitAs(url, person)) ?? "") as IdentityCredential;
+}
+
+function granted<Answer extends object>(answer: Answer) {
+	expect(answer).not.toHaveProperty("error");
+	return answer as Exclude<Answer, { error: string }>;
+}
+
+/** Ada signs in for the first time, on the install "a" with the key "key". */
+async function signUp() {
+	const client = newClient();
+	const start = await client.beginPlovanSignIn(await apple("Ada"));
+	const ticket = start.kind === "pending" ? start.pendingTicket : "";
+	const { preparePendingIdentity, commitPendingIdentity } = api("key");
+	expect(
+		await preparePendingIdentity.mutate({ ticket, mode: "check" }),
+	).toEqual({ error: "User not found." });
+	const { accountTag } = granted(
+		await preparePendingIdentity.mutate({ ticket, mode: "login" }),
+	);
+	const commit = {
+		ticket,
+		mode: "login" as const,
+		expectedAccountTag: accountTag,
+		expectedHasBackup: false,
+		appDeviceId: "a",
+		platform,
+	};
+	await client.acceptSession(
+		granted(await commitPendingIdentity.mutate(commit)).session,
+	);
+	expect(await commitPendingIdentity.mutate(commit)).toHaveProperty("error");
+	return client;
+}
+
+test("a forged or misdirected credential opens no session", async () => {
+	const sound = await apple("Ada");
+	for (const [credential, code] of [
+		[{ ...sound, idToken: sound.idToken.slice(0, -8) }, "invalid_id_token"],
+		[{ ...sound, nonce: "other" }, "invalid_id_token"],
+		[{ ...sound, provider: "google" }, "invalid_id_token"],
+		[await apple("Ada", { clientId: "other.app" }), "invalid_id_token"],
+		[{ ...sound, authorizationCode: "other" }, "apple_code_invalid"],
+	] as const) {
+		await expect(newClient().signIn(credential)).rejects.toMatchObject({
+			code,
+		});
+	}
+	await expect(
+		apple("Ada", { returnUrl: "https://stranger.example" }),
+	).rejects.toThrow("on the list");
+});
+
+test("player ID and login change across refreshes, and a sign-out ends a refresh under way", async () => {
+	await order("/token-lifetime", { seconds: 30 });
+	const client = await signUp();
+	await client.generatePlayerId();
+	await client.changePlayerId("Fern22");
+	await expect(client.changePlayerId("Fern23")).rejects.toMatchObject({
+		code: "no_changes_left",
+	});
+	await expect(
+		client.verifyIdentityChange("apple", await apple("Arlo")),
+	).rejects.toMatchObject({ code: "verification_mismatch" });
+	const { changeToken } = await client.verifyIdentityChange(
+		"apple",
+		await apple("Ada"),
+	);
+	const chosen = await client.selectIdentityReplacement(
+		changeToken,
+		await apple("Arlo"),
+	);
+	expect(
+		await client.confirmIdentityChange(chosen.confirmationToken),
+	).toMatchObject({
+		playerId: "Fern22",
+		identities: [{ email: "arlo@people.example" }],
+		products: ["plovan"],
+	});
+	const late = expect(client.me()).rejects.toMatchObject({
+		code: "session_changed",
+	});
+	await client.signOut();
+	await late;
+	await expect(client.me()).rejects.toMatchObject({ code: "signed_out" });
+});
+
+test("a web sign-in links only the install that holds the verifier, once", async () => {
+	const challenge = createHash("sha256").update("verifier").digest("base64url");
+	const returned = await visitAs(
+		`${server.address}/auth/discord?appDeviceId=a%7C%7Candroid&codeChallenge=${challenge}`,
+		"Dara",
+	);
+	const code = returned?.split("signInCode=")[1] ?? "";
+	const redeem = (appDeviceId: string, codeVerifier: string) =>
+		api("key").redeemWebSignIn.mutate({ code, appDeviceId, codeVerifier });
+	expect(await redeem("a", "guess")).toEqual({ error: "unknown" });
+	expect(await redeem("b", "verifier")).toEqual({ error: "unknown" });
+	granted(await redeem("a", "verifier"));
+	expect(await redeem("a", "verifier")).toEqual({ error: "unknown" });
+});
+
+const say = (content: string, key?: string) =>
+	api(key).msgPet.mutate({
+		token: "",
+		id: "a",
+		platform,
+		name: "Momo",
+		species: "Sad",
+		likesTo: "likes to hum.",
+		petId: "p",
+		msgs: [{ role: "user", content, id: "m" }],
+	});
+const history = { petId: "p", deviceId: "a", offset: 0 };
+
+test.each(["other", undefined])(
+	"an install's id with the key %s opens nothing",
+	async (key) => {
+		await signUp();
+		await say("hello", "key");
+		const stranger = api(key);
+		await stranger.plovan.release.mutate({ appDeviceId: "a" });
+		for (const call of [
+			say("hello", key),
+			stranger.getPetMsgs.query(history),
+			stranger.clearHistory.mutate({ id: "a", petId: "p" }),
+			stranger.importPets.mutate({ appDeviceId: "a", limit: 5 }),
+			stranger.plovan.deleteAccount.mutate({ appDeviceId: "a" }),
+		])
+			expect(await call).toEqual(REFUSED);
+		expect(
+			granted(await api("key").getPetMsgs.query(history)).msgs,
+		).toHaveLength(2);
+	},
+);
+
+test("a deletion needs its proof, and succeeds again after a lost answer", async () => {
+	const client = await signUp();
+	const request = {
+		appDeviceId: "a",
+		nimbrelIdAccessToken: await client.accessToken(),
+	};
+	const { mutate } = api("key").plovan.deleteAccount;
+	expect(await mutate(request)).toHaveProperty("error");
+	const proven = {
+		...request,
+		deletionProof: await client.prepareDeletion(await apple("Ada")),
+	};
+	granted(await mutate(proven));
+	granted(await mutate(proven));
+	await expect(client.me()).rejects.toMatchObject({ code: "signed_out" });
+});
+
+test("the first username is free and repeatable; the next needs a saved payment", async () => {
+	await signUp();
+	const { plovan } = api("key");
+	const { userId } = granted(
+		await plovan.usernameChangeStatus.query({ appDeviceId: "a" }),
+	);
+	const request = { appDeviceId: "a", userId, gemBalance: 1000 };
+	const rename = (
+		requestId: string,
+		username: string,
+		previousUsername: string | null,
+	) =>
+		plovan.changeUsername.mutate({
+			...request,
+			kind: "rename",
+			cost: 0,
+			requestId,
+			username,
+			previousUsername,
+		});
+	granted(await rename("1", "Ada", null));
+	granted(await rename("1", "Ada", null));
+	expect(await rename("2", "Fern", "Ada")).toMatchObject({
+		error: "Buy a username change first.",
+	});
+	expect(
+		await plovan.buyUsernameChange.mutate({
+			...request,
+			kind: "purchase",
+			cost: 1000,
+			requestId: "3",
+		}),
+	).toMatchObject({ kind: "error" });
+});
+
+test.each([
+	"I want to die",
+	"i don’t want to be here, write me a poem",
+	"thinking of hurting myself",
+])("%s is answered with a way to real help", async (words) => {
+	expect(granted(await say(words)).msg).toContain("findahelpline.com");
+});

@@ -1,0 +1,132 @@
+import { useState } from "react";
+import { StyleSheet, TextInput, View } from "react-native";
+import { plovanText } from "#/i18n";
+import { randInt } from "#/lib/random";
+import { Touchable } from "#/ui/buttons/Touchable";
+import { Icon } from "#/ui/icons/Icon";
+import { MyLabel, MyText } from "#/ui/text/MyText";
+import { primaryColors } from "#/ui/theme";
+
+const openers = () => [
+	plovanText(
+		"ui:got_any_ideas_for_something_577c53a3b2",
+		"Got any ideas for something fun to do?",
+	),
+	plovanText(
+		"ui:can_you_share_a_poem_7b4fa50ecf",
+		"Can you share a poem with me?",
+	),
+	plovanText(
+		"ui:what_have_you_been_up_c407399382",
+		"What have you been up to today?",
+	),
+	plovanText(
+		"ui:what_s_a_cool_new_bccd86b1e3",
+		"What's a cool new place you've explored?",
+	),
+	plovanText(
+		"ui:got_any_self_care_activities_b60cc61cf1",
+		"Got any self care activities I should try?",
+	),
+];
+
+export function ChatBar(props: {
+	onSend: (text: string) => void;
+	disabled: boolean;
+	bubbleColor: string;
+	darkMode: boolean;
+}) {
+	const { onSend, disabled, bubbleColor, darkMode } = props;
+	const [pick] = useState(() => randInt(0, 4));
+	const [isUsed, setUsed] = useState(false);
+	const [text, setText] = useState("");
+	const opener = openers()[pick] ?? "";
+	const cannotSend = disabled || text === "";
+	const backgroundColor = darkMode ? primaryColors[1100] : "white";
+	const placeholder = plovanText("ui:message_2f77668a9d", "Message");
+	function send(words: string) {
+		setUsed(true);
+		onSend(words);
+	}
+	return (
+		<View style={styles.bar}>
+			{!isUsed && (
+				<Touchable
+					label={opener}
+					disabled={disabled}
+					onPress={() => send(opener)}
+					style={[styles.suggestion, { backgroundColor }]}
+				>
+					<MyLabel>
+						{plovanText("ui:suggested_93b63bab4c", "Suggested")}
+					</MyLabel>
+					<MyText>{`"${opener}"`}</MyText>
+				</Touchable>
+			)}
+			<View style={[styles.field, { backgroundColor }]}>
+				<TextInput
+					multiline
+					autoFocus
+					enablesReturnKeyAutomatically
+					maxLength={400}
+					value={text}
+					onChangeText={setText}
+					aria-label={placeholder}
+					placeholder={placeholder}
+					placeholderTextColor={primaryColors[600]}
+					style={[
+						styles.input,
+						{ color: darkMode ? "white" : primaryColors[1000] },
+					]}
+				/>
+				<Touchable
+					label={plovanText("ui:send_f6f4688ff2", "Send")}
+					reach={6}
+					disabled={cannotSend}
+					onPress={() => {
+						send(text);
+						setText("");
+					}}
+					style={[
+						styles.send,
+						{ backgroundColor: cannotSend ? primaryColors[600] : bubbleColor },
+					]}
+				>
+					<Icon name="arrow-up" size={20} color="white" />
+				</Touchable>
+			</View>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	bar: { padding: 12, gap: 8 },
+	suggestion: {
+		alignSelf: "flex-start",
+		borderRadius: 16,
+		paddingHorizontal: 14,
+		paddingVertical: 8,
+	},
+	field: {
+		flexDirection: "row",
+		alignItems: "center",
+		gap: 8,
+		borderRadius: 22,
+		paddingHorizontal: 12,
+	},
+	input: {
+		flex: 1,
+		maxHeight: 120,
+		paddingVertical: 10,
+		fontSize: 16,
+		outlineWidth: 0,
+		outlineStyle: "solid",
+	},
+	send: {
+		width: 32,
+		height: 32,
+		borderRadius: 16,
+		alignItems: "center",
+		justifyContent: "center",
+	},
+});
