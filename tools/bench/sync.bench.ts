@@ -67,7 +67,7 @@ export async function measure(): Promise<Measure[]> {
 			name: "10,000 schedules of two or three phones are sound, each in",
 			value: each,
 			unit: "ms",
-			limit: 30,
+			limit: 50,
 		},
 	];
 }

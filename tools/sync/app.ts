@@ -1,4 +1,5 @@
 /** What a simulated phone runs: the game's own stores and sync, and nothing that draws. */
+export { submitUsernameChange } from "../../src/features/account/username/usernameChange";
 export { joinPlovan, syncPlovan } from "../../src/game/sync/engine";
 export { beginSignIn } from "../../src/game/sync/signInMark";
 export { snapshotPlovan } from "../../src/game/sync/snapshot";

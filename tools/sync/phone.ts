@@ -1,10 +1,14 @@
 import type { SyncRequest } from "../../server/sync";
+import type { PendingUsernameChange } from "../../src/state/main";
 import type { App, StartApp } from "./bundle";
+
+export type Purchase = Extract<PendingUsernameChange, { kind: "purchase" }>;
 
 export interface Surroundings {
 	startApp: StartApp;
 	randomUuid(): string;
 	send(phone: Phone, request: SyncRequest): Promise<unknown>;
+	buy(phone: Phone, purchase: Purchase): Promise<unknown>;
 	reportError(error: unknown): void;
 }
 
@@ -44,12 +48,16 @@ export class Phone {
 	async restart() {
 		const start = ++this.starts;
 		const isRunning = () => start === this.starts && !this.isDead;
-		const { startApp, send, randomUuid, reportError } = this.around;
+		const { startApp, send, buy, randomUuid, reportError } = this.around;
 		this.writesLeft = Number.POSITIVE_INFINITY;
 		this.isSigningIn = false;
 		const nothing = async () => {};
-		const mutate = (request: SyncRequest) =>
-			isRunning() ? send(this, request) : never;
+		const procedure = <Input>(
+			call: (phone: Phone, input: Input) => unknown,
+		) => ({
+			mutate: (input: Input) => (isRunning() ? call(this, input) : never),
+		});
+		const plovan = { sync: procedure(send), buyUsernameChange: procedure(buy) };
 		this.app = startApp({
 			keyValue: {
 				getItem: async (key: string) => this.disk.get(key) ?? null,
@@ -59,7 +67,7 @@ export class Phone {
 					if (isRunning() && --this.writesLeft >= 0) this.disk.set(key, text);
 				},
 			},
-			apiClient: { public: { plovan: { sync: { mutate } } } },
+			apiClient: { public: { plovan } },
 			serverErrorOf: () => undefined,
 			deviceKey: async () => this.deviceKey,
 			appVersion: () => "1.0.0",

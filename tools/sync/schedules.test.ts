@@ -34,6 +34,15 @@ test.each<[string, Faults, string]>([
 		"Something acknowledged was lost",
 	],
 	[
+		"a server that forgets what it has sold, so that a retry is refunded",
+		{
+			inServer({ usernameChanges }) {
+				usernameChanges.get = () => undefined;
+			},
+		},
+		"Gems moved twice",
+	],
+	[
 		"a server that keeps no copies",
 		{
 			inServer({ saves }) {
@@ -49,7 +58,7 @@ test.each<[string, Faults, string]>([
 				saves.head = () => undefined;
 			},
 		},
-		"(Something acknowledged was lost|An empty world replaced a real one)",
+		"(Something acknowledged was lost|An empty world replaced a real one|Gems moved)",
 	],
 ])("the schedules catch %s, and name the seed", async (_, faults, finding) => {
 	await expect(playSchedules(0, 400, faults)).rejects.toThrow(

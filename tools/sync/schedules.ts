@@ -4,6 +4,7 @@
  * point. Then the network heals, and every promise of the sync is checked.
  */
 import { deepStrictEqual, ok } from "node:assert";
+import { router } from "../../server/router";
 import { type Backup, isEmptyWorld } from "../../server/saves";
 import { openStore, type Store } from "../../server/store";
 import { answerSync, type SyncRequest, syncRequest } from "../../server/sync";
@@ -12,11 +13,12 @@ import { seededDraws } from "../../src/lib/random";
 import type { TodoItem } from "../../src/state/wellness";
 import { readyMadePet } from "../worlds";
 import { bundleApp, type StartApp } from "./bundle";
-import { Phone, settle } from "./phone";
+import { Phone, type Purchase, settle } from "./phone";
 
 const STEPS = 120;
 const STARTING_GEMS = 5000;
 const REWARD = 200;
+const USERNAME_PRICE = 1000;
 
 /** A call on its way: first to the server, then back. */
 interface Call {
@@ -47,12 +49,15 @@ class Schedule {
 	readonly log: string[] = [];
 	private readonly draw: () => number;
 	private readonly tag: string;
+	private readonly userId: string;
 	private readonly phones: Phone[];
 	private calls: Call[] = [];
 	private readonly errors: unknown[] = [];
 	/** Every pet and to-do that reached a phone's disk. */
 	private readonly written = new Set<string>();
 	private wasRewarded = false;
+	/** The request for which the server granted a change of username. It grants one. */
+	private granted?: string;
 	private ids = 0;
 
 	constructor(
@@ -62,11 +67,15 @@ class Schedule {
 	) {
 		this.draw = seededDraws(`sync ${seed}`);
 		store.reset();
-		this.tag = store.accounts.create().tag;
+		const account = store.accounts.create({ username: "Moss" });
+		this.tag = account.tag;
+		this.userId = account.userId;
 		const around = {
 			startApp,
 			randomUuid: () => this.newId(),
 			reportError: (error: unknown) => this.errors.push(error),
+			buy: (phone: Phone, purchase: Purchase) =>
+				this.call(phone, () => this.sell(phone, purchase)),
 			send: (phone: Phone, request: SyncRequest) => {
 				const sent = overTheWire(request);
 				return this.call(phone, () => this.serve(phone, sent));
@@ -111,17 +120,49 @@ class Schedule {
 		return answer;
 	}
 
+	private async sell({ name, deviceKey }: Phone, purchase: Purchase) {
+		const caller = router.createCaller({ store: this.store, deviceKey });
+		const answer = await caller.public.plovan.buyUsernameChange(purchase);
+		this.log.push(`server: ${name} buys: ${JSON.stringify(answer)}`);
+		if (answer.kind === "success") this.granted = purchase.requestId;
+		return answer;
+	}
+
 	private checkGems({ main }: PlovanSnapshot) {
+		// What is paid for: the change that was granted, and one that waits for its answer.
+		const bought = new Set(
+			[this.granted, main.pendingUsernameChange?.requestId].filter(Boolean),
+		);
 		const owed =
 			(main.starterId === null ? 0 : STARTING_GEMS) +
-			(main.nimbrelIdRewardClaimed ? REWARD : 0);
+			(main.nimbrelIdRewardClaimed ? REWARD : 0) -
+			bought.size * USERNAME_PRICE;
 		ok(main.zg === owed, `Gems moved twice or never: ${main.zg}, not ${owed}`);
 	}
 
+	/** Buys a change of username, or tries again with the one that is paid for. */
+	private buyUsernameChange({ app }: Phone) {
+		const { pendingUsernameChange, nbDeviceId, zg } =
+			app.useMainStore.getState();
+		app
+			.submitUsernameChange(
+				pendingUsernameChange ?? {
+					kind: "purchase",
+					cost: USERNAME_PRICE,
+					requestId: this.newId(),
+					appDeviceId: nbDeviceId,
+					userId: this.userId,
+					gemBalance: zg,
+				},
+			)
+			// It stays noted in the world, and a later step may try again.
+			.catch(() => {});
+	}
+
 	/** Moves a call one leg further. */
-	private advance(call: Call) {
+	private async advance(call: Call) {
 		if (call.answer === undefined) {
-			call.answer = overTheWire(call.apply());
+			call.answer = overTheWire(await call.apply());
 		} else {
 			this.calls = this.calls.filter((other) => other !== call);
 			call.resolve(call.answer);
@@ -194,6 +235,11 @@ class Schedule {
 		return [
 			["plays", 16, () => this.play(phone)],
 			["syncs", 14, () => void phone.app.syncPlovan(this.pick(triggers))],
+			[
+				"buys a change of username",
+				this.needsSignIn(phone) || phone.isSigningIn ? 0 : 4,
+				() => this.buyUsernameChange(phone),
+			],
 			["signs in", maySignIn ? 12 : 0, () => this.signIn(phone)],
 			[
 				"goes on or off line",
@@ -263,7 +309,7 @@ class Schedule {
 		await settle();
 		for (let legs = 0; this.calls[0]; legs++) {
 			ok(legs < 200, "The phones never stop asking");
-			this.advance(this.calls[0]);
+			await this.advance(this.calls[0]);
 			await settle();
 		}
 	}

@@ -175,6 +175,21 @@ test("whatever is played while a load is under way reaches the server first", as
 	]);
 });
 
+test("what was played just before a lock reaches the server when a load ends the lock", async () => {
+	answers = [
+		whilePlaying(1, { kind: "locked", accountTag: "tag" }),
+		load(),
+		load(),
+	];
+	await syncPlovan("interval");
+	await syncPlovan("launch");
+	expect([main().sm, uploads(), sync().lock]).toEqual([
+		99,
+		[undefined, undefined, 1],
+		null,
+	]);
+});
+
 test("a conflict's second upload is named afterwards, though its answer was lost", async () => {
 	answers = [whilePlaying(1, load()), lost];
 	expect(await syncPlovan("interval")).toEqual({ kind: "failed" });

@@ -99,7 +99,7 @@ async function makePasses(run: Run): Promise<SyncResult> {
 		let answer = await send(run, uploads);
 
 		// Whoever signs in has agreed to a load, but the server still gets to keep their world.
-		const isGuarded = !run.isLocked && !(run.isSignIn && uploads);
+		const isGuarded = !(run.isSignIn && uploads);
 		const wouldLoseChanges = () =>
 			isGuarded &&
 			answer?.kind === "load" &&
