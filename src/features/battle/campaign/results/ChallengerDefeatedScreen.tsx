@@ -28,6 +28,7 @@ import { useNavigation } from "#/ui/navigation/navigation";
 import { playSound } from "#/ui/sound/sounds";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
+import { skevTheme } from "#/ui/theme";
 import { NpcSprite } from "../NpcSprite";
 import { isFirstClear, progressOf } from "../runs/progress";
 import { updateChallengerReputationPoints } from "../runs/run";
@@ -176,15 +177,21 @@ export function ChallengerDefeatedScreen() {
 	);
 }
 
+/** On a dark tag and below the face: bare letters are lost against hair and clothes. */
 function Friendship({ points }: { points: number }) {
+	const { fillColor, borderColor } =
+		wordStyles[points < 0 ? WordStyles.debuff : WordStyles.buff];
 	return (
 		<WordAnimation
-			{...wordStyles[points < 0 ? WordStyles.debuff : WordStyles.buff]}
+			fillColor={fillColor}
+			tagColor={skevTheme.pageBg}
+			tagBorderColor={borderColor}
 			text={plovanText("ui:friendship_49c616a8ee", "Friendship {{value1}}", {
 				value1: points < 0 ? points : `+ ${points}`,
 			})}
 			delay={500}
-			down={-50}
+			duration={6000}
+			down={90}
 		/>
 	);
 }
