@@ -16,7 +16,7 @@ const tapUntil = (game: Game, route: string) =>
 			await game.control(TAP).or(game.control("Next")).click({ timeout: 1000 });
 		}
 		expect(await game.route()).toBe(route);
-	}).toPass({ timeout: 40_000, intervals: [500] });
+	}).toPass({ timeout: 40_000, intervals: [200] });
 
 /** Meets the first foe on the map, and plays the first card until the battle is won. */
 async function winBattle(game: Game, next: string) {
@@ -31,13 +31,16 @@ async function winBattle(game: Game, next: string) {
 		.press("Enter");
 	await game.press("Start battle");
 	const card = game.page.locator("[aria-expanded=false]").first();
+	const play = game.control(/^Play /);
+	await reach(game, "PetBattle");
 	await expect(async () => {
-		if (await card.isVisible()) {
+		// A card that is already raised is played, never changed for another.
+		if (await play.isVisible()) await play.press("Enter", { timeout: 500 });
+		else if (await card.isVisible())
 			await card.press("Enter", { timeout: 500 });
-			await game.control(/^Play /).press("Enter", { timeout: 500 });
-		}
-		expect(await game.route()).toBe("BattleVictory");
-	}).toPass({ timeout: 90_000, intervals: [300] });
+		expect(await game.route()).not.toBe("PetBattle");
+	}).toPass({ timeout: 40_000, intervals: [100] });
+	expect(await game.route()).toBe("BattleVictory");
 	// Twice where new moves are offered.
 	await tapUntil(game, next);
 }
@@ -46,7 +49,7 @@ test("the tutorial leads to Tilde, whose first stage opens Char", async ({
 	game,
 }) => {
 	test.setTimeout(300_000);
-	// Strong enough to win by any roll of the dice.
+	// Its first move fells each of these foes at one blow, by any roll of the dice.
 	await game.open({
 		pets0: ({ pets = [] }) => ({
 			pets: pets.map((pet) =>
