@@ -15,7 +15,8 @@ import { MyText } from "#/ui/text/MyText";
 import { ShopHeader } from "#/ui/text/ShopHeader";
 import { smDarkColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { closeBossRun, readBattlePets } from "../runs/run";
+import { isBossBeaten, markBossBeaten } from "../runs/progress";
+import { readBattlePets } from "../runs/run";
 import { Caption } from "./Caption";
 import { affordsNewMove, payGains, victoryGains } from "./gains";
 import { rollBattleFood } from "./lootRolls";
@@ -37,7 +38,8 @@ export function BattleVictoryScreen() {
 			navigation.replace("BattleTutorial", { enemyPet: encounter.pets[0] });
 			playSound("letGo");
 		} else if (challengeType === ChallengeType.uber && encounter.uberBossId) {
-			const firstTime = closeBossRun(encounter.uberBossId);
+			const firstTime = !isBossBeaten(encounter.uberBossId);
+			markBossBeaten(encounter.uberBossId);
 			navigation.replace("ChallengeReward", { firstTime });
 		} else if (
 			challengeType === ChallengeType.regular &&

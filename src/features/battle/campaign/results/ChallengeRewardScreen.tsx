@@ -19,10 +19,13 @@ import { ShopHeader } from "#/ui/text/ShopHeader";
 import { primaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { NpcSprite } from "../NpcSprite";
-import { type CharacterUnlock, unlocksOf } from "../runs/progress";
+import {
+	type CharacterUnlock,
+	markBossBeaten,
+	unlocksOf,
+} from "../runs/progress";
 import { resetToChallengers } from "../runs/resetToChallengers";
 import { payOwedReward, payRewards, rollRewards } from "../runs/rewards";
-import { closeBossRun } from "../runs/run";
 import { RarityFlag } from "./Loot";
 import { NextButton } from "./NextButton";
 import { ResultPage } from "./ResultPage";
@@ -51,9 +54,9 @@ export function ChallengeRewardScreen() {
 		readClear(firstTime),
 	);
 	const [phase, setPhase] = useState<"items" | "unlocks">("items");
-	// The app may have been closed on the victory screen, which ends a boss run.
+	// The app may have been closed on the victory screen, which marks the boss.
 	useEffect(() => {
-		if (owedReward?.bossId) closeBossRun(owedReward.bossId);
+		if (owedReward?.bossId) markBossBeaten(owedReward.bossId);
 	}, [owedReward]);
 
 	const next = usePressOnce(() => {

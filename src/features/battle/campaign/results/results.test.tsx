@@ -189,7 +189,6 @@ test("a first boss win outlasts an app that is closed on the victory screen", as
 	};
 	const game = await renderGame(
 		onARun({
-			active: true,
 			challengeType: ChallengeType.uber,
 			npc: Npc.HoodedFigure,
 			owedReward,
@@ -198,14 +197,13 @@ test("a first boss win outlasts an app that is closed on the victory screen", as
 	const before = held(rice);
 	expect(game.stack()).toEqual(["ChallengeReward"]);
 	expect(general().uberBossClearedMap).toEqual({ [BossId.Brecht]: {} });
-	expect(run().active).toBe(false);
 	await game.pressTwice("Next");
 	expect(held(rice)).toBe(before + 3);
 	expect(run().owedReward).toBeUndefined();
 	expect(game.stack()).toEqual(home);
 });
 
-test("a Mega boss pays its prize for the first win only", async () => {
+test("a Mega boss's run ends with the battle, and pays its prize for the first win only", async () => {
 	const game = await renderGame(onARun());
 	const boss = bossList[BossId.MegaZoo - 1] as Boss;
 	for (const firstTime of [true, false]) {
@@ -217,6 +215,8 @@ test("a Mega boss pays its prize for the first win only", async () => {
 		await game.act(() =>
 			closeBattle({ encounter, won: true, dmgMap: {}, xpMap: {} }),
 		);
+		// Or a restart on the victory screen would open an empty map.
+		expect(run().active).toBe(false);
 		await game.goTo("BattleVictory", { ...won, encounter });
 		await game.press("Next");
 		expect(game.params()).toEqual({ firstTime });

@@ -86,5 +86,5 @@ export function payOwedReward(): void {
 	if (!owedReward) return;
 	if (owedReward.bossId) markBossBeaten(owedReward.bossId);
 	payRewards(owedReward.items);
-	set({ active: false, owedReward: undefined });
+	set({ owedReward: undefined });
 }

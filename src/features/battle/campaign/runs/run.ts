@@ -1,6 +1,6 @@
 /** Every step of a run, as it is written to the stores. Each reads them afresh. */
 import type { DmgMap } from "#/data/battleEffect";
-import { type BossId, EnemyType } from "#/data/battleIds";
+import { EnemyType } from "#/data/battleIds";
 import { ChallengeType } from "#/data/ids";
 import type { ItemId } from "#/data/itemIds";
 import { BattleTutProgress, Npc } from "#/data/npcs";
@@ -26,12 +26,7 @@ import {
 	makeEncounter,
 	scaleFoes,
 } from "./encounters";
-import {
-	afterClear,
-	isBossBeaten,
-	isFirstClear,
-	markBossBeaten,
-} from "./progress";
+import { afterClear, isBossBeaten, isFirstClear } from "./progress";
 import { payOwedReward, rollRewards } from "./rewards";
 
 const readRun = () => useBattleStore.getState();
@@ -162,6 +157,8 @@ export function closeBattle({ encounter, won, dmgMap, xpMap }: BattleOutcome) {
 		...(run.challengeType === ChallengeType.wilds && {
 			wildsRunTotalXP: run.wildsRunTotalXP + totalXp(xpMap),
 		}),
+		// Nothing is left on a boss's map, so a restart mustn't open it.
+		...(bossId && { active: false }),
 		...(bossId &&
 			!isBossBeaten(bossId) && {
 				owedReward: { items: rollRewards(run, true), bossId },
@@ -184,14 +181,6 @@ export function leaveRun(): number {
 	const { wildsRunTotalXP, set } = readRun();
 	set({ active: false, wildsRunTotalXP: 0 });
 	return wildsRunTotalXP;
-}
-
-/** Ends a won boss run, and says whether that boss fell for the first time. */
-export function closeBossRun(bossId: BossId): boolean {
-	const firstTime = !isBossBeaten(bossId);
-	readRun().set({ active: false });
-	markBossBeaten(bossId);
-	return firstTime;
 }
 
 /**
