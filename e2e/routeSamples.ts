@@ -132,7 +132,7 @@ export const sampleParams: Pick<RouteParams, NeedsParams> &
 	QuestReward: {
 		rewards: [{ sm: 50 }, { itemId: ItemId["Top hat"], quantity: 1 }],
 	},
-	EventReward: { sm: 50, zg: 5 },
+	EventReward: { zg: 32 },
 
 	// settings
 	Meme: { petId: starter.id },

@@ -82,6 +82,10 @@ export function gameApp(
 		}),
 	);
 	app.get("/app/time", (c) => tellTime(store, c));
+	// Stands in for the public time service, which writes no zone mark.
+	app.get("/api/Time/current/zone", (c) =>
+		c.json({ dateTime: store.now().toISOString().slice(0, -1) }),
+	);
 	app.post("/app/debug", async (c) => {
 		// Reports hold private words: they are checked, and never logged or kept.
 		z.object({ text: z.string() }).parse(await readJson(c));

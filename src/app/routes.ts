@@ -71,7 +71,7 @@ const opened = [
 
 	{ group: 4, name: "SelfCareShell", feature: "wellness" },
 	{ group: 4, name: "SelfCareReward", feature: "wellness" },
-	{ group: 4, name: "SwapBuddy", feature: "daily" },
+	{ group: 4, name: "SwapBuddy", feature: "collection" },
 	{ group: 4, name: "AvatarMenu", feature: "daily" },
 	{ group: 4, name: "DecideVividTree", feature: "garden" },
 	{ group: 4, name: "EggInfo", feature: "collection" },

@@ -46,7 +46,7 @@ export const dailyQuests: readonly DailyQuest[] = [
 ];
 
 /** What happened before the latest reset belongs to an earlier quest day. */
-function isToday(instant: string): boolean {
+export function isThisQuestDay(instant: string): boolean {
 	return new Date(instant) > getLastDailyResetDate();
 }
 
@@ -58,10 +58,11 @@ export function getDailyQuestState(
 	if (!progress || !dailyQuest) {
 		return { type: DailyQuestState.incomplete, percentDone: 0 };
 	}
-	if (progress.claimedAt && isToday(progress.claimedAt)) {
+	if (progress.claimedAt && isThisQuestDay(progress.claimedAt)) {
 		return { type: DailyQuestState.claimed, percentDone: 1 };
 	}
-	const isOld = progress.lastProgressAt && !isToday(progress.lastProgressAt);
+	const isOld =
+		progress.lastProgressAt && !isThisQuestDay(progress.lastProgressAt);
 	const percentDone = dailyQuest.progressToPercent(
 		isOld ? { ...progress, progress: 0 } : progress,
 	);
@@ -69,6 +70,13 @@ export function getDailyQuestState(
 		percentDone >= 1 ? DailyQuestState.complete : DailyQuestState.incomplete;
 	return { type, percentDone };
 }
+
+/** Done today, and not yet claimed. */
+export const isQuestComplete = (questProgress: QuestProgressMap, id: QuestId) =>
+	getDailyQuestState(id, questProgress[id]).type === DailyQuestState.complete;
+
+export const hasQuestToClaim = (questProgress: QuestProgressMap) =>
+	dailyQuests.some(({ id }) => isQuestComplete(questProgress, id));
 
 /**
  * Gives the progress after one step of a quest, the same map if the step
@@ -83,7 +91,7 @@ export function maybeIncDailyQuestProg(
 		return questProgress;
 	}
 	const isUnderWay =
-		old && (!old.lastProgressAt || isToday(old.lastProgressAt));
+		old && (!old.lastProgressAt || isThisQuestDay(old.lastProgressAt));
 	const progress: DailyQuestProgress = {
 		...(isUnderWay ? old : undefined),
 		progress: (isUnderWay ? old.progress : 0) + 1,

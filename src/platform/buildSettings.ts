@@ -77,3 +77,7 @@ export const analyticsHost = process.env.EXPO_PUBLIC_ANALYTICS_HOST || "";
 /** Reads the documents that old versions stored enciphered. */
 export const legacyPassPhrase =
 	process.env.EXPO_PUBLIC_LEGACY_PASS_PHRASE || "";
+
+/** A public clock, asked at the first visit of a month's event. */
+export const timeServiceUrl =
+	process.env.EXPO_PUBLIC_TIME_SERVICE_URL || nbApiUrl;

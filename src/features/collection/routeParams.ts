@@ -15,6 +15,7 @@ export interface LogPageParams {
 
 declare module "#/ui/navigation/navigation" {
 	interface DeclaredRoutes {
+		SwapBuddy: undefined;
 		ViewNimbrels: undefined;
 		PickPetForTeam: { index: number; mode: TeamMode };
 		PetSortBy: undefined;

@@ -5,6 +5,7 @@ export { EggInfoScreen } from "./eggs/EggInfoScreen";
 export { PetFilterBy as PetFilterByScreen } from "./list/PetFilterBy";
 export { PetSortBy as PetSortByScreen } from "./list/PetSortBy";
 export { PickPetForTeamScreen } from "./list/PickPetForTeamScreen";
+export { SwapBuddyScreen } from "./list/SwapBuddyScreen";
 export { ViewNimbrelsScreen } from "./list/ViewNimbrelsScreen";
 export { NewSpeciesScreen } from "./log/NewSpeciesScreen";
 export { NewVividForSpeciesScreen } from "./log/NewVividForSpeciesScreen";

@@ -4,7 +4,6 @@ import type { Pet } from "#/data/pet";
 declare module "#/ui/navigation/navigation" {
 	interface DeclaredRoutes {
 		AvatarMenu: undefined;
-		SwapBuddy: undefined;
 		QuestReward: {
 			rewards: ({ itemId: ItemId; quantity: number } | { sm: number })[];
 		};

@@ -1,11 +1,7 @@
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { TutProgress } from "#/data/ids";
-import {
-	DailyQuestState,
-	dailyQuests,
-	getDailyQuestState,
-} from "#/game/quests";
+import { hasQuestToClaim } from "#/game/quests";
 import { useAvatarPet } from "#/game/useAvatarPet";
 import { plovanText } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
@@ -57,11 +53,7 @@ export function BuddyAvatarButton() {
 		(main) => main.tutProgress === TutProgress.done,
 	);
 	const hasReward = useGeneralStore(({ questProgress }) =>
-		dailyQuests.some(
-			(quest) =>
-				getDailyQuestState(quest.id, questProgress[quest.id], quest).type ===
-				DailyQuestState.complete,
-		),
+		hasQuestToClaim(questProgress),
 	);
 	if (!isTutorialDone) return null;
 	return (

@@ -8,6 +8,7 @@ import { useNavigation } from "#/ui/navigation/navigation";
 import { loopSound, playSound, stopSound } from "#/ui/sound/sounds";
 import { AffirmationKiteShortcut } from "./AffirmationKiteShortcut";
 import { BuddyAvatarButton } from "./BuddyAvatarButton";
+import { MonthlyEventIcon } from "./MonthlyEventIcon";
 import { MainMenu } from "./menu/MainMenu";
 import { PlantSection } from "./plants/PlantSection";
 import { TutorialHeader } from "./TutorialHeader";
@@ -56,6 +57,7 @@ export function PlovanScreen() {
 				}}
 			/>
 			<PetSpawner />
+			<MonthlyEventIcon />
 			<BuddyAvatarButton />
 		</>
 	);

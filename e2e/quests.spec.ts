@@ -1,0 +1,47 @@
+import { ItemId } from "../src/data/itemIds";
+import { weekPets } from "../tools/worlds";
+import { expect, test } from "./fixtures";
+
+test("a fed pet completes a quest, a kept one the event's day, and the server's clock opens the next", async ({
+	game,
+	page,
+	server,
+}) => {
+	await game.open({
+		at: "2026-03-03T12:00:00Z",
+		main2: { items: [{ itemId: ItemId["Bowl of rice"], quantity: 1 }] },
+	});
+	await game.press("Me");
+	await game.press("FEED");
+	await game.press(/^Bowl of rice/);
+	await game.back();
+	await expect(page.getByTestId("quest-waits")).toBeVisible();
+	await page.getByRole("tab", { name: "Quests" }).click();
+	await game.press("Claim");
+	await expect
+		.poll(async () => (await game.stored("general2")).dailyQuestScore)
+		.toBe(20);
+	await game.back();
+
+	await game.goTo("KeepPetDecision", { petId: weekPets.wild.id });
+	await game.press("Befriend");
+	await game.press("Done");
+	await expect
+		.poll(async () => (await game.stored("general2")).mEventProgress)
+		.toBe(1);
+	await game.reload();
+	await expect(page.getByTestId("gift-waits")).toBeVisible();
+	await game.press("Monthly Event");
+	await game
+		.control(/^Claim/)
+		.first()
+		.click();
+	await game.press("Done");
+	await expect(game.control(/^Claim/)).toHaveCount(1);
+
+	await server.order("/clock", {
+		offsetMs: Date.parse("2026-03-04T07:30:00Z") - Date.now(),
+	});
+	await game.leaveAndReturn();
+	await expect(page.getByText("Day 2", { exact: true })).toBeVisible();
+});
