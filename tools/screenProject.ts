@@ -12,6 +12,7 @@ type Alias = { find: RegExp; replacement: string };
 const LIBRARIES = [
 	"@react-navigation/bottom-tabs",
 	"@react-navigation/core",
+	"@react-navigation/material-top-tabs",
 	"@react-navigation/native",
 	"@react-navigation/native-stack",
 	"@shopify/flash-list",

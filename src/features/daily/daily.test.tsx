@@ -182,10 +182,13 @@ test.each([
 	const asked = new Promise<Response>((resolve) => {
 		answer = resolve;
 	});
-	vi.stubGlobal("fetch", (url: string) =>
-		String(url).includes("/api/Time/")
-			? asked
-			: Promise.reject(new TypeError("Failed to fetch")),
+	vi.stubGlobal(
+		"fetch",
+		vi.fn((url: string) =>
+			String(url).includes("/api/Time/")
+				? asked
+				: Promise.reject(new TypeError("Failed to fetch")),
+		),
 	);
 	const game = await renderScreen("MonthlyEvent", undefined, {
 		at,

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
 	},
 	clock: { left: -14, position: "absolute", top: -6 },
 	// Rira's drawing has air on both sides, into which her words reach.
-	stage: { alignSelf: "center", marginLeft: -60, marginTop: -6, width: 410 },
+	stage: { alignSelf: "center", marginLeft: -50, marginTop: -6, width: 396 },
 	speech: { position: "absolute", right: 2, top: 36, width: 180 },
 	tail: {
 		backgroundColor: "#fff",
