@@ -1,15 +1,12 @@
-import { StatusBar, View } from "react-native";
+import { View } from "react-native";
 import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
 import { reportError } from "#/platform/crashReports";
 import { useGeneralStore } from "#/state/general";
-import { LeftArrow } from "#/ui/buttons/roundButtons";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { Icon } from "#/ui/icons/Icon";
-import { PageWrapper } from "#/ui/layout/PageWrapper";
-import { MyLabel } from "#/ui/text/MyText";
-import { darkTheme, ThemeProvider } from "#/ui/theme";
+import { SectionLabel, SettingsPage } from "../SettingsPage";
 import {
 	notificationKinds,
 	toggleNotificationKind,
@@ -37,8 +34,6 @@ function BellSwitch(props: {
 	);
 }
 
-const heading = { marginBottom: 6, marginHorizontal: 16, marginTop: 24 };
-
 export function PushNotifsSettingsScreen() {
 	usePlovanLanguage();
 	const isOn = useGeneralStore((general) => general.pushNotifsEnabled);
@@ -49,49 +44,44 @@ export function PushNotifsSettingsScreen() {
 		return false;
 	});
 	return (
-		<ThemeProvider theme={darkTheme}>
-			<PageWrapper
-				noClose
-				title={plovanText(
-					"ui:push_notifications_a1fa4443fe",
-					"Push notifications",
-				)}
-			>
-				<StatusBar barStyle="light-content" />
-				<LeftArrow />
-				<MyLabel fs={12} role="heading" style={heading}>
-					{plovanText("ui:global_a258b30f88", "Global")}
-				</MyLabel>
-				<BellSwitch
-					title={
-						isOn
-							? plovanText(
-									"ui:push_notifications_enabled_5bc5775c65",
-									"Push notifications enabled",
-								)
-							: plovanText(
-									"ui:push_notifications_disabled_12605fcf19",
-									"Push notifications disabled",
-								)
-					}
-					isOn={isOn}
-					onPress={toggle}
-				/>
-				<View style={{ opacity: isOn ? 1 : 0.45 }}>
-					<MyLabel fs={12} role="heading" style={[heading, { opacity: 0.7 }]}>
-						{plovanText("ui:individual_010dd7b94f", "Individual")}
-					</MyLabel>
-					{notificationKinds.map((kind) => (
-						<BellSwitch
-							key={kind.key}
-							title={renderPlovanMessage(kind.title)}
-							isOn={!disabled[kind.key]}
-							disabled={!isOn}
-							onPress={() => toggleNotificationKind(kind)}
-						/>
-					))}
-				</View>
-			</PageWrapper>
-		</ThemeProvider>
+		<SettingsPage
+			title={plovanText(
+				"ui:push_notifications_a1fa4443fe",
+				"Push notifications",
+			)}
+		>
+			<SectionLabel>
+				{plovanText("ui:global_a258b30f88", "Global")}
+			</SectionLabel>
+			<BellSwitch
+				title={
+					isOn
+						? plovanText(
+								"ui:push_notifications_enabled_5bc5775c65",
+								"Push notifications enabled",
+							)
+						: plovanText(
+								"ui:push_notifications_disabled_12605fcf19",
+								"Push notifications disabled",
+							)
+				}
+				isOn={isOn}
+				onPress={toggle}
+			/>
+			<View style={{ opacity: isOn ? 1 : 0.45 }}>
+				<SectionLabel>
+					{plovanText("ui:individual_010dd7b94f", "Individual")}
+				</SectionLabel>
+				{notificationKinds.map((kind) => (
+					<BellSwitch
+						key={kind.key}
+						title={renderPlovanMessage(kind.title)}
+						isOn={!disabled[kind.key]}
+						disabled={!isOn}
+						onPress={() => toggleNotificationKind(kind)}
+					/>
+				))}
+			</View>
+		</SettingsPage>
 	);
 }
