@@ -7,7 +7,10 @@ const chat = { petId: weekPets.friend.id };
 
 test("the month's last message brings the limit, and a bonus is paid once", async () => {
 	const data = { msg: "Hello, you!", assistantMsgId: "r", token: "" };
-	vi.stubGlobal("fetch", async () => Response.json([{ result: { data } }]));
+	vi.stubGlobal(
+		"fetch",
+		vi.fn(async () => ({ ok: true, json: async () => [{ result: { data } }] })),
+	);
 	const game = await renderScreen("PetChat", chat, { main2: { zg: 400 } });
 	await game.act(() =>
 		useGeneralStore.getState().set({ numPetMsgsSent: 2999 }),
