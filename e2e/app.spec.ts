@@ -120,7 +120,7 @@ test("a world that moves to another device takes its open screens along", async 
 	const lockTo = (lock: object | null) =>
 		page.evaluate((value) => plovan.syncStore.setState({ lock: value }), lock);
 	await lockTo({ accountTag: "someone" });
-	await expect(page.getByText("Locked")).toBeVisible();
+	await expect(page.getByText("is on another device")).toBeVisible();
 	await lockTo(null);
 	await expect.poll(game.stack).toEqual(["Plovan"]);
 });
