@@ -175,6 +175,11 @@ export const sampleWorlds: Partial<Record<RouteName, TestWorld>> = {
 	TutCard: "started",
 	CreatePlovan: "started",
 
+	ViewPlantLog: {
+		petlog: { plantLog: { [plantId]: { [-1]: { count: 1, stage: 1 } } } },
+	},
+	ViewVividLog: { petlog: { vividLog: { [vivid]: { speciesId, stage: 1 } } } },
+
 	BattleMap: onARun,
 	PetBattle: onARun,
 	PetEncounterPreview: onARun,

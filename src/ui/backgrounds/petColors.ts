@@ -3,6 +3,7 @@ import { useMemo } from "react";
 import { Nature, PetElement } from "#/data/elements";
 import type { Pet } from "#/data/pet";
 import { elementOfPet } from "#/data/petElement";
+import { vividColorMap } from "#/data/vividColors";
 import { choose } from "#/lib/random";
 
 const elementColorMap: Record<PetElement, readonly string[]> = {
@@ -37,6 +38,35 @@ const vividBgMap: Record<PetElement, string> = {
 	[PetElement.Water]: "#43475A",
 };
 
+/** The same at dead of night, for a body that would melt into them. */
+const deepVividBgMap: Record<PetElement, string> = {
+	[PetElement.Wood]: "#1A2427",
+	[PetElement.Fire]: "#2B1321",
+	[PetElement.Earth]: "#281C1C",
+	[PetElement.Metal]: "#201C2A",
+	[PetElement.Water]: "#1C1E2A",
+};
+
+function luminance(hex: string): number {
+	const channel = (at: number) =>
+		(Number.parseInt(hex.slice(at, at + 2), 16) / 255) ** 2.2;
+	return 0.2126 * channel(1) + 0.7152 * channel(3) + 0.0722 * channel(5);
+}
+
+/** From 1 for colours equally light to 21 for black on white. */
+export function contrastOf(a: string, b: string): number {
+	const ratio = (luminance(a) + 0.05) / (luminance(b) + 0.05);
+	return Math.max(ratio, 1 / ratio);
+}
+
+function vividBgOf(element: PetElement, variant: number): string {
+	const [usual, deep] = [vividBgMap[element], deepVividBgMap[element]];
+	const body = vividColorMap[variant]?.primary;
+	if (!body) return usual;
+	const asUsual = contrastOf(body, usual);
+	return asUsual < 1.7 && contrastOf(body, deep) > asUsual ? deep : usual;
+}
+
 export interface PetColors {
 	color1: string;
 	color2: string;
@@ -61,7 +91,7 @@ export function petColors(pet: ColouredPet): PetColors {
 	return {
 		color1,
 		color2,
-		bgColor: pet.isVivid ? vividBgMap[element] : color1,
+		bgColor: pet.isVivid ? vividBgOf(element, pet.variant) : color1,
 		interpolator: interpolateHcl(color1, color2),
 	};
 }

@@ -1,8 +1,10 @@
 import { renderHook } from "@testing-library/react";
 import { expect, test } from "vitest";
-import { Vivid } from "#/data/vivids";
+import { getSpeciesTextList } from "#/data/dex";
+import { vividColorMap } from "#/data/vividColors";
+import { Vivid, vividTextList } from "#/data/vivids";
 import { weekPets } from "#/testing/renderScreen";
-import { petColors, usePetColors } from "./petColors";
+import { contrastOf, petColors, usePetColors } from "./petColors";
 
 test("the background darkens under the white texts of a pet that turns vivid", () => {
 	const { friend } = weekPets;
@@ -10,4 +12,15 @@ test("the background darkens under the white texts of a pet that turns vivid", (
 	const hook = renderHook(usePetColors, { initialProps: friend });
 	hook.rerender(morphed);
 	expect(hook.result.current.bgColor).toBe(petColors(morphed).bgColor);
+});
+
+test("no vivid melts into its background, whatever its species", () => {
+	const melting = vividTextList.filter((_, variant) =>
+		getSpeciesTextList().some((_, speciesId) => {
+			const pet = { ...weekPets.friend, isVivid: true, variant, speciesId };
+			const body = vividColorMap[variant]?.primary ?? "";
+			return !(contrastOf(body, petColors(pet).bgColor) > 1.4);
+		}),
+	);
+	expect(melting).toEqual([]);
 });

@@ -114,7 +114,7 @@ export function PointedTag({
 	tiny,
 	noNegativeMargin,
 }: PointedTagProps) {
-	const flatEnd = tiny ? 9 : short ? 18 : 36;
+	const flatEnd = tiny ? 7 : short ? 18 : 36;
 	const pointedEnd = tiny ? 12 : 24;
 	const margin = noNegativeMargin ? 0 : -24;
 	const place = right ? { marginRight: margin } : { marginLeft: margin };
@@ -148,8 +148,8 @@ export function PointedTag({
 				textStyle={{
 					...darkEdge,
 					color: "#fff",
-					fontSize: tiny ? 8 : 12,
-					...(tiny && { lineHeight: 12 }),
+					fontSize: tiny ? 11 : 12,
+					...(tiny && { lineHeight: 14 }),
 				}}
 			>
 				{text}
@@ -157,7 +157,7 @@ export function PointedTag({
 		</>
 	);
 	return onPress ? (
-		<Touchable reach={tiny ? 11 : 8} onPress={onPress} style={place}>
+		<Touchable reach={tiny ? 10 : 8} onPress={onPress} style={place}>
 			{flag}
 		</Touchable>
 	) : (

@@ -85,7 +85,6 @@ function LogCard(props: {
 	onPress: () => void;
 }) {
 	const { name, size, picture } = props;
-	const isLight = useThemeContext() === lightTheme;
 	const side = size - 2 * MARGIN;
 	const mark = props.active ? woodColor : undefined;
 	return (
@@ -97,7 +96,7 @@ function LogCard(props: {
 		>
 			<NamedFrame {...{ name, side }} nameColor={mark} borderColor={mark}>
 				{picture?.(side - INSET) ?? (
-					<MyText fs={30} style={{ color: primaryColors[isLight ? 500 : 700] }}>
+					<MyText fs={30} style={{ color: primaryColors[600], opacity: 0.7 }}>
 						{formatPlovanNumber(props.number)}
 					</MyText>
 				)}

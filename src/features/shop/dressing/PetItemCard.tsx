@@ -6,10 +6,10 @@ import { Icon } from "#/ui/icons/Icon";
 import { Card } from "#/ui/layout/Card";
 import { ItemSprite } from "#/ui/sprites/ItemSprite";
 import { MyLabel, MyText } from "#/ui/text/MyText";
-import { primaryColors, useThemeContext } from "#/ui/theme";
+import { useThemeContext } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 
-/** A thing to wear, or without an item the choice of none. What is chosen has left its card, which is pale. */
+/** A thing to wear, or without an item the choice of none. What is chosen has left its card: a pale picture in a ring. */
 export function PetItemCard(props: {
 	itemId?: ItemId;
 	text: string;
@@ -19,21 +19,27 @@ export function PetItemCard(props: {
 	onPress: () => void;
 }) {
 	const { itemId, quantity, active, width } = props;
-	const { selected } = useThemeContext();
+	const { selected, textColor } = useThemeContext();
 	const picture = width * 0.66;
 	return (
 		<Touchable
 			role="radio"
 			aria-checked={active}
 			onPress={props.onPress}
-			style={[
-				styles.place,
-				{ opacity: active ? 0.5 : 1, paddingTop: picture / 2, width },
-			]}
+			style={[styles.place, { paddingTop: picture / 2, width }]}
 		>
-			<Card noPadding style={[styles.card, { paddingTop: picture / 2 + 4 }]}>
+			<Card
+				noPadding
+				style={[
+					styles.card,
+					{
+						borderColor: active ? textColor : "transparent",
+						paddingTop: picture / 2 + 2,
+					},
+				]}
+			>
 				<View style={styles.name}>
-					<MyLabel numberOfLines={2} style={tw("text-center")}>
+					<MyLabel fs={11} numberOfLines={2} style={tw("text-center")}>
 						{props.text}
 					</MyLabel>
 				</View>
@@ -48,9 +54,11 @@ export function PetItemCard(props: {
 					)}
 				</View>
 			</Card>
-			<View style={[styles.picture, { height: picture }]}>
+			<View
+				style={[styles.picture, { height: picture, opacity: active ? 0.5 : 1 }]}
+			>
 				{itemId === undefined ? (
-					<Icon name="cancel" size={picture * 0.6} color={primaryColors[600]} />
+					<Icon name="cancel" size={picture * 0.6} color={textColor} />
 				) : (
 					<ItemSprite itemId={itemId} frameSize={picture} />
 				)}
@@ -63,11 +71,12 @@ const styles = StyleSheet.create({
 	place: { paddingBottom: 18, paddingHorizontal: 6 },
 	card: {
 		alignItems: "center",
+		borderWidth: 2,
 		gap: 2,
-		paddingBottom: 10,
-		paddingHorizontal: 6,
+		paddingBottom: 8,
+		paddingHorizontal: 3,
 	},
-	name: { justifyContent: "center", minHeight: 30 },
+	name: { justifyContent: "center", minHeight: 33 },
 	count: {
 		alignItems: "center",
 		borderRadius: 12,

@@ -9,6 +9,7 @@ import { StatusBar, StyleSheet, Switch, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { formatPlovanNumber, plovanText } from "#/i18n";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
+import { useTimeout } from "#/ui/hooks/timers";
 import { Swiper } from "#/ui/layout/Swiper";
 import { Header, MyLabel, MyText } from "#/ui/text/MyText";
 import {
@@ -22,6 +23,10 @@ import { tw } from "#/ui/tw";
 /** The id of the page in view; its neighbours are drawn too. */
 const ShownPage = createContext(-1);
 
+export const useIsPageShown = (id: number) => useContext(ShownPage) === id;
+
+const SLIDE_IN_MS = 400;
+
 /** The pages of what the log held when the screen opened. */
 export function LogPager<Id extends number>(props: {
 	readIds: () => Id[];
@@ -31,6 +36,9 @@ export function LogPager<Id extends number>(props: {
 }) {
 	const [ids] = useState(props.readIds);
 	const [shown, setShown] = useState<number>(props.first);
+	// The list asks for the neighbours at once, which would hold up the first page.
+	const [isOpening, setOpening] = useState(true);
+	useTimeout(() => setOpening(false), isOpening ? SLIDE_IN_MS : null);
 	const initialIdx = ids.indexOf(props.first);
 	const { bgColor = lightTheme.pageBg } = props;
 	return (
@@ -39,7 +47,9 @@ export function LogPager<Id extends number>(props: {
 				<Swiper
 					data={ids}
 					{...{ initialIdx, bgColor }}
-					onRender={props.renderPage}
+					onRender={(id) =>
+						isOpening && id !== shown ? <View /> : props.renderPage(id)
+					}
 					onIndexChanged={(index) => setShown(ids[index] ?? -1)}
 				/>
 			</ShownPage>
@@ -83,7 +93,7 @@ export function LogPage(props: {
 }) {
 	const { number, chart } = props;
 	const { top } = useSafeAreaInsets();
-	const isShown = useContext(ShownPage) === props.id;
+	const isShown = useIsPageShown(props.id);
 	const [showsChart, setShowsChart] = useState(!!props.forceVividChart);
 	const isDark = showsChart || !props.bgColor;
 	const backgroundColor = isDark ? darkTheme.pageBg : props.bgColor;

@@ -1,4 +1,4 @@
-import { useMemo, useState } from "react";
+import { memo, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { BigMoveCard } from "#/components/move/BigMoveCard";
 import { PassiveBlock } from "#/components/move/PassiveBlock";
@@ -28,7 +28,7 @@ import { darkTheme, lightTheme } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import type { LogPageParams } from "../../routeParams";
 import { ElementVividChart } from "../vividCharts";
-import { LogPage, LogPager } from "./LogPager";
+import { LogPage, LogPager, useIsPageShown } from "./LogPager";
 import { ElementButton, PageBody, StagePicker } from "./pageParts";
 
 /** The same for every player: fully grown, with nothing of its own. */
@@ -73,6 +73,7 @@ function Stages({ speciesId }: { speciesId: SpeciesId }) {
 }
 
 function BattleFacts({ pet }: { pet: Pet }) {
+	usePlovanLanguage();
 	const move = skills.find((skill) =>
 		skill.speciesCanCast.includes(pet.speciesId),
 	);
@@ -107,6 +108,21 @@ function BattleFacts({ pet }: { pet: Pet }) {
 	);
 }
 
+/** The heaviest part of a page lies below the fold: it is drawn once the player has turned to that page. */
+function BelowTheFold({ pet }: { pet: Pet }) {
+	const isShown = useIsPageShown(pet.speciesId);
+	const [wasShown, setWasShown] = useState(isShown);
+	if (isShown && !wasShown) setWasShown(true);
+	const facts = useMemo(() => <BattleFacts pet={pet} />, [pet]);
+	return (
+		wasShown && (
+			<LazyChildren enabled delay={400} style={tw("w-full items-center")}>
+				{facts}
+			</LazyChildren>
+		)
+	);
+}
+
 function SpeciesBody({ pet }: { pet: Pet }) {
 	const { speciesId } = pet;
 	const element = dex[speciesId].primaryElement;
@@ -128,15 +144,14 @@ function SpeciesBody({ pet }: { pet: Pet }) {
 					<MyText fs={14}>{getSpeciesLore(speciesId)}</MyText>
 				</Card>
 			)}
-			{/* Below the fold, and the heaviest part of the page. */}
-			<LazyChildren enabled delay={400} style={tw("w-full items-center")}>
-				<BattleFacts pet={pet} />
-			</LazyChildren>
+			<BelowTheFold pet={pet} />
 		</PageBody>
 	);
 }
 
-export function SpeciesInfo(props: LogPageParams & { speciesId: SpeciesId }) {
+export const SpeciesInfo = memo(function SpeciesInfo(
+	props: LogPageParams & { speciesId: SpeciesId },
+) {
 	const { speciesId, startingChartIdx } = props;
 	usePlovanLanguage();
 	const { width } = useViewDimensions();
@@ -159,7 +174,7 @@ export function SpeciesInfo(props: LogPageParams & { speciesId: SpeciesId }) {
 			<SpeciesBody pet={pet} />
 		</LogPage>
 	);
-}
+});
 
 const loggedSpecies = () =>
 	Object.keys(usePetLogStore.getState().log).map(Number).filter(isKnownSpecies);

@@ -1,3 +1,6 @@
+import Lora_400Regular_Italic from "@expo-google-fonts/lora/400Regular_Italic/Lora_400Regular_Italic.ttf";
+import Lora_700Bold_Italic from "@expo-google-fonts/lora/700Bold_Italic/Lora_700Bold_Italic.ttf";
+import { useFonts } from "expo-font";
 import { StyleSheet, View } from "react-native";
 import { vividGuideData } from "#/data/vividGuide";
 import type { VividDefinitionGroup } from "#/data/vividGuideTexts";
@@ -26,11 +29,18 @@ import { vividsInLogOrder } from "../vividOrder";
 import { LogPage, LogPager } from "./LogPager";
 import { ElementButton, PageBody } from "./pageParts";
 
-/** The game's typeface has no italics: Android sets those in the system's, as a dictionary might. */
 function Definitions({ partOfSpeech, defs }: VividDefinitionGroup) {
+	// The game's own typeface has no italics. Until these are loaded, it stands upright.
+	const [hasItalics] = useFonts({
+		Lora_400Regular_Italic,
+		Lora_700Bold_Italic,
+	});
 	return (
 		<View style={tw("gap-3")}>
-			<Chip style={tw("self-start")} textStyle={tw("font-bold italic")}>
+			<Chip
+				style={tw("self-start")}
+				textStyle={hasItalics && styles.partOfSpeech}
+			>
 				{partOfSpeech}
 			</Chip>
 			{defs.map(({ def, example }, i) => (
@@ -41,7 +51,13 @@ function Definitions({ partOfSpeech, defs }: VividDefinitionGroup) {
 					<View style={tw("flex-1")}>
 						<MyText fs={15}>{def}</MyText>
 						{!!example && (
-							<MyText fs={14} style={tw("italic text-primary-600")}>
+							<MyText
+								fs={14}
+								style={[
+									{ color: primaryColors[500] },
+									hasItalics && styles.example,
+								]}
+							>
 								{example}
 							</MyText>
 						)}
@@ -129,5 +145,7 @@ const styles = StyleSheet.create({
 		marginTop: 20,
 		width: "100%",
 	},
-	number: { color: primaryColors[700], fontFamily: primaryFonts.semibold },
+	partOfSpeech: { fontFamily: "Lora_700Bold_Italic" },
+	example: { fontFamily: "Lora_400Regular_Italic" },
+	number: { color: primaryColors[600], fontFamily: primaryFonts.semibold },
 });
