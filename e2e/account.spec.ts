@@ -1,0 +1,192 @@
+import { type TestWorld, weekPets } from "../tools/worlds";
+import { test as base, expect } from "./fixtures";
+import { Game, PHONE } from "./game";
+
+const test = base.extend<{ phone: (world?: TestWorld) => Promise<Game> }>({
+	/** Another phone on the same server, by default one that has never seen the game. */
+	phone: async ({ browser, server }, use) => {
+		const games: Game[] = [];
+		await use(async (world = "none") => {
+			const context = await browser.newContext(PHONE);
+			const game = new Game(await context.newPage(), server);
+			games.push(game);
+			await game.open(world);
+			return game;
+		});
+		for (const { page } of games) await page.context().close();
+		expect(games.flatMap((game) => game.takeErrors())).toEqual([]);
+	},
+});
+
+/** Presses a button that opens a provider's page, and is that person there. */
+async function beAt(game: Game, button: string | RegExp, person: string) {
+	const popup = game.page.waitForEvent("popup");
+	await game.press(button);
+	await (await popup).getByRole("button", { name: person }).click();
+}
+
+async function link(game: Game, provider = "Google", person = "Greta") {
+	await game.goTo("Settings");
+	await game.press(/Sign in$/);
+	await beAt(game, `Sign in with ${provider}`, person);
+	await game.press("Done");
+	await expect.poll(game.route).toBe("Settings");
+}
+
+async function load(
+	game: Game,
+	button: string,
+	provider: string,
+	person: string,
+) {
+	await game.press(button);
+	await beAt(game, `Sign in with ${provider}`, person);
+	await expect.poll(game.route).toBe("Plovan");
+	if (await game.alert.isVisible()) await game.press("OK");
+}
+
+const gemsOf = async (game: Game) => (await game.stored("main2")).zg;
+const namesOf = async (game: Game) =>
+	(await game.stored("pets0")).pets?.map(({ name }) => name);
+
+/** Putting the phone away saves; done once the server holds this text. */
+async function save(game: Game, text: string) {
+	await game.leaveAndReturn();
+	await expect
+		.poll(async () => JSON.stringify(await game.server.order("/accounts")))
+		.toContain(text);
+}
+
+const CLAIMED = '"nimbrelIdRewardClaimed":true';
+
+test("a world is linked for one reward, comes to a fresh phone and is played on both", async ({
+	game,
+	phone,
+}) => {
+	await game.open({ main2: { zg: 5 } });
+	await link(game);
+	await save(game, CLAIMED);
+
+	const second = await phone();
+	await load(second, "Sign in", "Google", "Greta");
+	expect(await namesOf(second)).toEqual(await namesOf(game));
+	expect([await gemsOf(game), await gemsOf(second)]).toEqual([205, 205]);
+
+	await second.goTo("RenamePet", { petId: weekPets.friend.id });
+	await second.type("Thistle");
+	await second.press("Save");
+	await save(second, "Thistle");
+	await game.leaveAndReturn();
+	await expect.poll(() => namesOf(game)).toContain("Thistle");
+});
+
+test("a third phone locks the first, until the player signs in there", async ({
+	game,
+	phone,
+}) => {
+	await game.open();
+	await game.goTo("AppleLogin");
+	await beAt(game, "Sign in with Discord", "Dov");
+	await save(game, weekPets.friend.name);
+	for (const other of await Promise.all([phone(), phone()])) {
+		await load(other, "Sign in", "Discord", "Dov");
+	}
+	await game.reload();
+	await expect.poll(game.route).toBe("LockedPlovan");
+	await load(game, "Sign in here", "Discord", "Dov");
+	expect(await namesOf(game)).toContain(weekPets.friend.name);
+});
+
+test("a new phone gets the world back by itself from the old one's credential", async ({
+	game,
+	phone,
+}) => {
+	const restoreCredentials = { available: true };
+	await game.open({ answers: { restoreCredentials } });
+	await link(game, "Apple", "Arlo");
+	await expect
+		.poll(async () => (await game.stored("main2")).restoreCredentialDeviceId)
+		.not.toBe("");
+	const credential = await game.page.evaluate(
+		"plovanAnswers.restoreCredentials.credential",
+	);
+	const next = await phone({
+		from: "none",
+		answers: { restoreCredentials: { ...restoreCredentials, credential } },
+	});
+	await expect(next.alert).toContainText("Welcome back!");
+	expect(await namesOf(next)).toEqual(await namesOf(game));
+});
+
+test("a player takes a username, buys another, and imports their web pets", async ({
+	game,
+	page,
+}) => {
+	async function rename(name: string) {
+		await game.type(name);
+		await game.press("Update username");
+		await expect(game.alert).toContainText("Your username has been saved.");
+		await game.press("OK");
+	}
+	await game.open({ main2: { zg: 1000 } });
+	await link(game);
+	await game.press(/Set username$/);
+	await rename("Wren");
+	await game.press(/Wren$/);
+	await game.press(/^Get username change/);
+	await game.press("Confirm");
+	await rename("Robin");
+	expect(await game.stored("main2")).toMatchObject({
+		zg: 200,
+		nbUsername: "Robin",
+	});
+
+	await game.press("Import pets from web game");
+	await game.press("Start import");
+	await game.press("Import");
+	await game.press("OK");
+	expect(await namesOf(game)).toContain("Tuppence");
+	await expect(page.getByText("Import pets from web game")).toHaveCount(0);
+});
+
+test("a player changes their player ID and their login", async ({
+	game,
+	page,
+}) => {
+	await game.open();
+	await link(game);
+	await game.press(/^Nimbrel ID/);
+	await game.press("Change Player ID");
+	await game.type("Wren77");
+	await game.press("Change");
+	await game.press("Confirm");
+	await game.press(/^Change Google/);
+	await beAt(game, /^Verify with Google/, "Greta");
+	await beAt(game, "Choose Google account", "Gus");
+	await game.press("Confirm change");
+	await expect(page.getByText("gus@people.example").first()).toBeVisible();
+	await game.press("Close");
+	await expect(game.control(/Wren77$/i)).toBeVisible();
+});
+
+test("a deleted account leaves every phone at onboarding, with nothing to sign in to", async ({
+	game,
+	phone,
+}) => {
+	await game.open();
+	await link(game);
+	await save(game, CLAIMED);
+	const second = await phone();
+	await load(second, "Sign in", "Google", "Greta");
+
+	await game.press("Delete account");
+	await game.press("Confirm");
+	await beAt(game, "Sign in with Google", "Greta");
+	await expect.poll(game.route).toBe("NewGameOrLogin");
+	await second.leaveAndReturn();
+	await expect.poll(second.route).toBe("NewGameOrLogin");
+
+	await game.press("Sign in");
+	await beAt(game, "Sign in with Google", "Greta");
+	await expect(game.page.getByText("No account found")).toBeVisible();
+});
