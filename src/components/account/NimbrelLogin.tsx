@@ -2,10 +2,8 @@ import { plovanText, usePlovanLanguage } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
-import { Icon } from "#/ui/icons/Icon";
+import { RowIcon, SectionLabel } from "#/ui/forms/settingsList";
 import { useNavigation } from "#/ui/navigation/navigation";
-import { MyLabel } from "#/ui/text/MyText";
-import { tw } from "#/ui/tw";
 import { NimbrelIdLinkReward } from "./NimbrelIdLinkReward";
 import { NimbrelIdRow, SignInRow, useNimbrelIdRow } from "./NimbrelIdRow";
 
@@ -25,7 +23,7 @@ function ImportRow() {
 				"ui:import_pets_from_web_game_4031e3de98",
 				"Import pets from web game",
 			)}
-			icon={<Icon name="download" size={24} />}
+			icon={<RowIcon name="download" />}
 			onPress={() => navigation.navigate("WebPetImporter")}
 		/>
 	);
@@ -42,9 +40,9 @@ export function NimbrelLogin() {
 	const [row, setRow] = useNimbrelIdRow(nbDeviceId, nbUsername);
 	return (
 		<>
-			<MyLabel role="heading" fs={12} style={tw("px-4 mt-4 mb-2")}>
+			<SectionLabel>
 				{plovanText("ui:account_2d75b76b2d", "ACCOUNT")}
-			</MyLabel>
+			</SectionLabel>
 			{!isClaimed && (!nbDeviceId || row.kind === "set_up") && (
 				<NimbrelIdLinkReward />
 			)}
@@ -55,7 +53,7 @@ export function NimbrelLogin() {
 						value={
 							nbUsername || plovanText("ui:account.setUsername", "Set username")
 						}
-						icon={<Icon name="account" size={24} />}
+						icon={<RowIcon name="account" />}
 						onPress={() => navigation.navigate("SetUsername")}
 					/>
 					<NimbrelIdRow row={row} onLinked={setRow} />

@@ -2,9 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StatusBar, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
-import { Icon, type IconName } from "#/ui/icons/Icon";
 import { Page } from "#/ui/layout/Card";
-import { MyLabel } from "#/ui/text/MyText";
 import { Chip } from "#/ui/text/tags";
 import { darkTheme, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
@@ -40,20 +38,4 @@ export function SettingsPage(props: {
 			</Page>
 		</ThemeProvider>
 	);
-}
-
-export function SectionLabel({ children }: { children: string }) {
-	return (
-		<MyLabel
-			role="heading"
-			fs={12}
-			style={{ marginBottom: 8, marginHorizontal: 16, marginTop: 16 }}
-		>
-			{children}
-		</MyLabel>
-	);
-}
-
-export function RowIcon({ name }: { name: IconName }) {
-	return <Icon name={name} color="#fff" style={{ opacity: 0.3 }} />;
 }

@@ -22,13 +22,14 @@ import { sendSupportEmail } from "#/services/support";
 import { useGeneralStore } from "#/state/general";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
+import { RowIcon, SectionLabel } from "#/ui/forms/settingsList";
 import { Icon } from "#/ui/icons/Icon";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { MyText } from "#/ui/text/MyText";
 import { darkTheme } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { InfoRows } from "./InfoRows";
-import { RowIcon, SectionLabel, SettingsPage } from "./SettingsPage";
+import { SettingsPage } from "./SettingsPage";
 import { SoundRows } from "./SoundRows";
 import { useCheckForUpdate } from "./useCheckForUpdate";
 

@@ -4,13 +4,14 @@ import { __prod__ } from "#/platform/build";
 import { useMainStore } from "#/state/main";
 import { confirm } from "#/ui/ask";
 import { MyButton } from "#/ui/buttons/MyButton";
+import { SectionLabel } from "#/ui/forms/settingsList";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { LineSeparator } from "#/ui/layout/separators";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { MyText } from "#/ui/text/MyText";
 import { darkTheme } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { SectionLabel, SettingsPage } from "../SettingsPage";
+import { SettingsPage } from "../SettingsPage";
 import {
 	resetOnboarding,
 	skipOnboarding,

@@ -1,0 +1,61 @@
+import { expect, test } from "vitest";
+import { identityClient } from "#/services/account/identityClient";
+import { useMainStore } from "#/state/main";
+import { renderScreen, screen } from "#/testing/renderScreen";
+import { type Script, scriptServer, session } from "#/testing/scriptedServer";
+import "#/platform/browserSession";
+
+const visit = async (url: string) =>
+	`app://#id_token=token&state=${new URL(url, "http://server").searchParams.get("state")}`;
+
+async function setUp(script: Script) {
+	scriptServer(script);
+	const game = await renderScreen("Settings", undefined, {
+		main2: { nbDeviceId: "phone", zg: 5 },
+		answers: { browserSession: { visit } },
+	});
+	expect(screen.getByText("Get 200 gems")).toBeTruthy();
+	await game.press(/Set up$/);
+	await game.wait(1000);
+	await game.pressTwice("Continue with Google");
+	return game;
+}
+
+test.each<[string, Script]>([
+	["a known login", { "plovan.linkNimbrelId": { ok: true } }],
+	[
+		"a new login",
+		{
+			"/v1/sessions/exchange": { kind: "pending", pendingTicket: "ticket" },
+			commitPendingIdentity: { ok: true, session },
+		},
+	],
+])(
+	"linking %s pays once, and says so after the sheet has gone",
+	async (_, script) => {
+		const game = await setUp(script);
+		expect(useMainStore.getState().zg).toBe(205);
+		expect(screen.queryByText("+200 gems")).toBeNull();
+		await game.wait(1000);
+		await game.press("Done");
+		expect(screen.queryByText("Get 200 gems")).toBeNull();
+		await game.press(/wren7$/);
+		expect(game.route()).toBe("NimbrelId");
+	},
+);
+
+test.each([
+	["Google account already used", { error: "other_id" }],
+	["Something went wrong.", { error: "Invalid token." }],
+	["Unable to connect to the server.", undefined],
+])(
+	"a link that fails pays nothing and keeps no session: %s",
+	async (text, answer) => {
+		const game = await setUp({ "plovan.linkNimbrelId": answer });
+		await game.wait(1000);
+		expect(screen.getByText(text)).toBeTruthy();
+		expect(useMainStore.getState().zg).toBe(5);
+		expect(await identityClient.hasSession()).toBe(false);
+		game.takeErrors();
+	},
+);
