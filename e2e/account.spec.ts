@@ -1,12 +1,19 @@
+import { latestReleaseDay } from "../src/data/releaseDays";
 import { type TestWorld, weekPets } from "../tools/worlds";
 import { test as base, expect } from "./fixtures";
 import { Game, PHONE } from "./game";
 
+/** It has never seen the game, but for the release notes, which would open over a loaded world. */
+const freshPhone: TestWorld = {
+	from: "none",
+	general2: { updateSeen: latestReleaseDay(new Date().toISOString())?.id ?? 0 },
+};
+
 const test = base.extend<{ phone: (world?: TestWorld) => Promise<Game> }>({
-	/** Another phone on the same server, by default one that has never seen the game. */
+	/** Another phone on the same server. */
 	phone: async ({ browser, server }, use) => {
 		const games: Game[] = [];
-		await use(async (world = "none") => {
+		await use(async (world = freshPhone) => {
 			const context = await browser.newContext(PHONE);
 			const game = new Game(await context.newPage(), server);
 			games.push(game);
@@ -18,11 +25,17 @@ const test = base.extend<{ phone: (world?: TestWorld) => Promise<Game> }>({
 	},
 });
 
-/** Presses a button that opens a provider's page, and is that person there. */
-async function beAt(game: Game, button: string | RegExp, person: string) {
-	const popup = game.page.waitForEvent("popup");
-	await game.press(button);
-	await (await popup).getByRole("button", { name: person }).click();
+/** Presses a button that opens providers' pages, and is these persons there, one a page. */
+async function beAt(game: Game, button: string | RegExp, ...persons: string[]) {
+	let step = () => game.press(button);
+	for (const name of persons) {
+		const [popup] = await Promise.all([
+			game.page.waitForEvent("popup"),
+			step(),
+		]);
+		step = () => popup.getByRole("button", { name }).click();
+	}
+	await step();
 }
 
 async function link(game: Game, provider = "Google", person = "Greta") {
@@ -33,16 +46,12 @@ async function link(game: Game, provider = "Google", person = "Greta") {
 	await expect.poll(game.route).toBe("Settings");
 }
 
-async function load(
-	game: Game,
-	button: string,
-	provider: string,
-	person: string,
-) {
-	await game.press(button);
+async function load(game: Game, provider: string, person: string) {
+	await game.press("Sign in");
 	await beAt(game, `Sign in with ${provider}`, person);
+	await expect(game.alert).toContainText("Load successful!");
+	await game.press("OK");
 	await expect.poll(game.route).toBe("Plovan");
-	if (await game.alert.isVisible()) await game.press("OK");
 }
 
 const gemsOf = async (game: Game) => (await game.stored("main2")).zg;
@@ -68,13 +77,13 @@ test("a world is linked for one reward, comes to a fresh phone and is played on 
 	await save(game, CLAIMED);
 
 	const second = await phone();
-	await load(second, "Sign in", "Google", "Greta");
+	await load(second, "Google", "Greta");
 	expect(await namesOf(second)).toEqual(await namesOf(game));
 	expect([await gemsOf(game), await gemsOf(second)]).toEqual([205, 205]);
 
 	await second.goTo("RenamePet", { petId: weekPets.friend.id });
 	await second.type("Thistle");
-	await second.press("Save");
+	await second.press("Done");
 	await save(second, "Thistle");
 	await game.leaveAndReturn();
 	await expect.poll(() => namesOf(game)).toContain("Thistle");
@@ -89,11 +98,13 @@ test("a third phone locks the first, until the player signs in there", async ({
 	await beAt(game, "Sign in with Discord", "Dov");
 	await save(game, weekPets.friend.name);
 	for (const other of await Promise.all([phone(), phone()])) {
-		await load(other, "Sign in", "Discord", "Dov");
+		await load(other, "Discord", "Dov");
 	}
 	await game.reload();
 	await expect.poll(game.route).toBe("LockedPlovan");
-	await load(game, "Sign in here", "Discord", "Dov");
+	await game.press("Sign in here");
+	await beAt(game, "Sign in with Discord", "Dov");
+	await expect.poll(game.route).toBe("Plovan");
 	expect(await namesOf(game)).toContain(weekPets.friend.name);
 });
 
@@ -156,13 +167,13 @@ test("a player changes their player ID and their login", async ({
 	await game.open();
 	await link(game);
 	await game.press(/^Nimbrel ID/);
-	await game.press("Change Player ID");
+	// The stand-in makes up a player ID like "MistyComet886".
+	await game.press(/^[A-Za-z]+\d+$/);
 	await game.type("Wren77");
-	await game.press("Change");
+	await game.press("Change Player ID");
 	await game.press("Confirm");
 	await game.press(/^Change Google/);
-	await beAt(game, /^Verify with Google/, "Greta");
-	await beAt(game, "Choose Google account", "Gus");
+	await beAt(game, /^Verify with Google/, "Greta", "Gus");
 	await game.press("Confirm change");
 	await expect(page.getByText("gus@people.example").first()).toBeVisible();
 	await game.press("Close");
@@ -177,7 +188,7 @@ test("a deleted account leaves every phone at onboarding, with nothing to sign i
 	await link(game);
 	await save(game, CLAIMED);
 	const second = await phone();
-	await load(second, "Sign in", "Google", "Greta");
+	await load(second, "Google", "Greta");
 
 	await game.press("Delete account");
 	await game.press("Confirm");
