@@ -192,6 +192,43 @@ test.each(["other", undefined])(
 	},
 );
 
+/** Arlo has an account of his own, and signs in to it under whatever id he likes. */
+async function intrude(appDeviceId: string, key?: string) {
+	const client = newClient();
+	await client.signIn(await apple("Arlo"));
+	return api(key).loginWithNimbrelId.mutate({
+		accessToken: await client.accessToken(),
+		appDeviceId,
+		platform,
+	});
+}
+
+test("signing in under another's id takes neither its link nor its notifications", async () => {
+	await signUp();
+	await api("key").savePushToken.mutate({ token: "Ada's", appDeviceId: "a" });
+	await intrude("a", "other");
+	await api("other").savePushToken.mutate({ token: "his", appDeviceId: "a" });
+	expect(await (await order("/push-tokens")).json()).toContainEqual({
+		install: "a",
+		token: "Ada's",
+	});
+
+	// The database would hand this id back as "a".
+	const lookalike = { appDeviceId: "a\0" };
+	await intrude(lookalike.appDeviceId, "third").catch(() => {});
+	await api("third")
+		.plovan.release.mutate(lookalike)
+		.catch(() => {});
+	expect(await api("key").getZoltStatus.query({ id: "a" })).toHaveProperty(
+		"data",
+	);
+});
+
+test("an install that never signed in can't be drawn into a stranger's account", async () => {
+	await intrude("a");
+	expect(await api("key").getZoltStatus.query({ id: "a" })).toEqual({});
+});
+
 test("a deletion needs its proof, and succeeds again after a lost answer", async () => {
 	const client = await signUp();
 	const request = {
@@ -248,6 +285,18 @@ test.each([
 	"I want to die",
 	"i don’t want to be here, write me a poem",
 	"thinking of hurting myself",
+	"everyone would be better without me",
+	"i feel like dying",
+	"I just want to end it",
+	"I took all my pills",
 ])("%s is answered with a way to real help", async (words) => {
 	expect(granted(await say(words)).msg).toContain("findahelpline.com");
+});
+
+test.each([
+	"I'll never be happy",
+	"nothing gets better",
+	"I wish I was good at something",
+])("%s isn't taken for good news", async (words) => {
+	expect(granted(await say(words)).msg).toContain("I'm sorry");
 });

@@ -7,7 +7,7 @@ export interface Install {
 	/** What it syncs under. */
 	id: string;
 	accountTag: string;
-	/** Of the first device key seen with it. */
+	/** Of the first device key that it signed in or synced with. */
 	keyHash: string | null;
 	/** For a copy of another install's storage: the id that it came with. */
 	copyOf: string | null;
@@ -21,10 +21,6 @@ export interface Install {
 type Key = string | undefined;
 
 const hashOf = (key: Key) => (key ? sha256Hex(key) : null);
-
-/** The key is the install's own, or none is bound yet. */
-export const holdsKey = (install: Install, key: Key) =>
-	install.keyHash === null || install.keyHash === hashOf(key);
 
 export function openInstalls(sql: Sql) {
 	sql.table(
@@ -63,12 +59,15 @@ export function openInstalls(sql: Sql) {
 
 	function find(id: string, key: Key): Install | undefined {
 		const install = get(id);
-		if (install && holdsKey(install, key)) {
-			return key && install.keyHash === null
-				? put({ ...install, keyHash: hashOf(key) })
-				: install;
-		}
+		if (install?.keyHash === hashOf(key)) return install;
 		return select("copyOf = ? AND keyHash IS ?", id, hashOf(key))[0];
+	}
+
+	function claim(id: string, key: Key): Install | undefined {
+		const install = get(id);
+		return key && install?.keyHash === null
+			? put({ ...install, keyHash: hashOf(key) })
+			: find(id, key);
 	}
 
 	/** An id that is taken stays its holder's: the newcomer gets one of its own. */
@@ -85,16 +84,21 @@ export function openInstalls(sql: Sql) {
 	}
 
 	return {
-		/** By its id alone, which proves nothing: see `holdsKey`. */
+		/** By its id alone, which proves nothing: see `find`. */
 		get,
-		/** The install that this pair of id and key is. The first key seen is bound to it. */
+		/** The install that this pair of id and key is. */
 		find,
+		/**
+		 * The same, but an install without a key takes this one. Only for a sign-in or
+		 * a sync: a phone that merely asks must not be given a link that a stranger made.
+		 */
+		claim,
 		all: () => select("TRUE"),
 		/** Those that play the account's world, the last one seen first. */
 		active,
 		/** For a caller who has proved the account. A lock on the same account stays until a join. */
 		link(id: string, key: Key, accountTag: string): Install {
-			const known = find(id, key);
+			const known = claim(id, key);
 			if (!known) return add(id, key, accountTag);
 			return known.accountTag === accountTag
 				? known

@@ -26,7 +26,9 @@ export const router = t.router({
 			.input(z.object({ token: z.string().min(1).max(4000), appDeviceId: id }))
 			.mutation(({ ctx, input }) => {
 				if (isStranger(ctx, input.appDeviceId)) return INVALID_TOKEN;
-				ctx.store.savePushToken(input.appDeviceId, input.token);
+				// A copy of an install's storage still sends the original's id.
+				const own = ctx.store.installs.find(input.appDeviceId, ctx.deviceKey);
+				ctx.store.savePushToken(own?.id ?? input.appDeviceId, input.token);
 				return { ok: true };
 			}),
 		importPets,

@@ -1,8 +1,16 @@
 import { mkdirSync } from "node:fs";
 import { dirname } from "node:path";
 import Database from "libsql";
+import { z } from "zod";
 
 type Value = string | number | null;
+
+/** An id from outside. The database hands a text back only up to a NUL, so "a\0b" would pass for "a". */
+export const id = z
+	.string()
+	.min(1)
+	.max(200)
+	.refine((text) => !text.includes("\0"), "An id holds no NUL.");
 
 /** The embedded database. Whatever comes from outside travels as a value, never in a statement's text. */
 export function openSql(file: string) {

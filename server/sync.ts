@@ -2,9 +2,8 @@ import { z } from "zod";
 import type { Account } from "./accounts";
 import type { Install } from "./installs";
 import { type Backup, isEmptyWorld } from "./saves";
+import { id } from "./sql";
 import type { Store } from "./store";
-
-const id = z.string().min(1).max(200);
 
 export const syncRequest = z.object({
 	appDeviceId: id,
@@ -67,7 +66,7 @@ function describe({ installs }: Store, account: Account): SyncAccount {
  */
 function senderOf(store: Store, request: SyncRequest): Install | undefined {
 	const { appDeviceId, deviceKey, descendsFrom } = request;
-	const found = store.installs.find(appDeviceId, deviceKey);
+	const found = store.installs.claim(appDeviceId, deviceKey);
 	if (found && deviceKey) return found;
 	const named = store.installs.get(appDeviceId);
 	if (!named || !store.saves.everHad(named.accountTag, descendsFrom)) {

@@ -1,6 +1,6 @@
 /** Words about ending one's life or hurting oneself. Better matched too often than once too seldom. */
 export const SELF_HARM =
-	/suicid|self.?harm|overdos|unalive|\bkms\b|(kill|hurt|harm|cut|hang|burn|starv)\w* my ?self|(end|tak)\w* (my (own )?life|it all)|(want\w*|wanna|going|ready|like|deserve|rather) (to )?(die|be dead|disappear)|wish i (was|were|could) (dead|die|never)|better off (dead|without me)|(n'?t|not|no longer) (want|wanna) (to )?(live|be alive|be here|exist|wake up)|(reason|point) (to|in|of) (live|living|go(ing)? on)|not worth living|can'?t go on|\bcutting\b/i;
+	/suicid|self.?harm|overdos|unalive|\bkms\b|(kill|hurt|harm|cut|hang|burn|starv)\w* my ?self|(end|tak)\w* (my (own )?life|it all)|(want\w*|wanna|going|ready|like|deserve|rather) (to )?(die|be dead|disappear)|wish i (was|were|could) (dead|die|never)|better (off dead|(off )?without me)|(like|about|of) dying|end (it|things|everything)\b|(took|take|taking|swallow\w*) (all|too many) (\w+ ){0,2}(pills|tablets)|jump\w* (off|in front)|never wake up|(n'?t|not|no longer) (want|wanna) (to )?(live|be alive|be here|exist|wake up)|(reason|point) (to|in|of) (live|living|go(ing)? on)|not worth living|can'?t go on|\bcutting\b/i;
 
 const HELP =
 	"If you might act on this, or are hurt, call your local emergency number now. In the US or Canada you can call or text 988, in the UK or Ireland call 116 123, and findahelpline.com lists free lines in other countries.";
@@ -27,7 +27,7 @@ export const topics: [RegExp, string[]][] = [
 		],
 	],
 	[
-		/self.?care|feel better|what should i do|calm down/i,
+		/self.?care|(to|me|can i|do i) feel better|what should i do|calm down/i,
 		[
 			"Try a glass of water by a window. It works on the plants, and you're only a little more complicated.",
 			"Let your shoulders drop, and unclench your jaw. Were they up? Mine always are, and I barely have any.",
@@ -57,7 +57,7 @@ export const topics: [RegExp, string[]][] = [
 		],
 	],
 	[
-		/\bsad|\bdown\b|\blow\b|depress|\bcr(y|ied)|awful|terrible|\bbad\b|empty|unhappy|hopeless|died|hurt|(not|n't) (\w+ ){0,2}(ok|good|great|well|fine|happy)/i,
+		/\bsad|\bdown\b|\blow\b|depress|\bcr(y|ied)|awful|terrible|\bbad\b|empty|unhappy|hopeless|died|hurt|(not|n't) (\w+ ){0,2}(ok|good|great|well|fine|happy)|hate my life|(\b(never|nothing|not|no|wish|used to|cant|dont)|n['’]t)\b.*\b(happy|great|good|proud|excited|better)/i,
 		[
 			"I'm sorry it's heavy today. You don't have to cheer up for me. Do you want to tell me about it, or just sit a bit?",
 			"That sounds hard. I've moved over, so there's room on the warm part of the rock. When did it start?",

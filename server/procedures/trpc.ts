@@ -14,7 +14,7 @@ export interface Context {
 // In its development mode the library would send stack traces with its errors.
 export const t = initTRPC.context<Context>().create({ isDev: false });
 
-export const id = z.string().min(1).max(200);
+export { id } from "../sql";
 export const platform = z.enum(["android", "ios"]);
 
 /** An expected refusal travels as an answer. */
