@@ -16,7 +16,8 @@ export interface Surroundings {
 export const settle = () => new Promise(setImmediate);
 
 const bigDocuments = ["pets0", "wellness4"];
-const never = new Promise<never>(() => {});
+/** A new one each time: a shared one would hold on to every app that ever waited for it. */
+const never = () => new Promise<never>(() => {});
 
 export class Phone {
 	app!: App;
@@ -55,7 +56,7 @@ export class Phone {
 		const procedure = <Input>(
 			call: (phone: Phone, input: Input) => unknown,
 		) => ({
-			mutate: (input: Input) => (isRunning() ? call(this, input) : never),
+			mutate: (input: Input) => (isRunning() ? call(this, input) : never()),
 		});
 		const plovan = { sync: procedure(send), buyUsernameChange: procedure(buy) };
 		this.app = startApp({
