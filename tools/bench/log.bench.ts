@@ -12,17 +12,21 @@ const keyed = <T>(list: readonly unknown[], value: T) =>
 /** A brisk flick of what lies in the middle of the screen: 30 points a frame, and back at its end. */
 const flick = (page: Page, along: "scrollTop" | "scrollLeft") =>
 	page.evaluate(async (along) => {
-		const length = along === "scrollTop" ? "scrollHeight" : "scrollWidth";
+		const overflow = along === "scrollTop" ? "overflowY" : "overflowX";
+		const scrolls = (element: Element) =>
+			/auto|scroll/.test(getComputedStyle(element)[overflow]);
 		let list = document.elementFromPoint(195, 400);
-		while (list && list[length] < 2000) list = list.parentElement;
+		while (list && !scrolls(list)) list = list.parentElement;
 		if (!(list instanceof HTMLElement)) throw new Error("The list isn't there");
 		// Snapping would undo every step that is shorter than half a page.
 		list.style.scrollSnapType = "none";
 		const step = list[along] > 1000 && along === "scrollTop" ? -30 : 30;
+		const start = list[along];
 		for (let frame = 0; frame < 65; frame += 1) {
 			list[along] += step;
 			await new Promise(requestAnimationFrame);
 		}
+		if (list[along] === start) throw new Error("The list didn't move");
 	}, along);
 
 export function measure(browser: Browser): Promise<Measure[]> {

@@ -101,7 +101,7 @@ export function VividInfo({ vivid }: { vivid: Vivid }) {
 					</View>
 					<RankTag rank={vividRankIdx} />
 				</View>
-				<PetSprite pet={modelIn(vivid)} size={200} style={{ marginTop: 72 }} />
+				<PetSprite pet={modelIn(vivid)} size={200} style={{ marginTop: 100 }} />
 				<Card flat style={styles.entry}>
 					{definitions.map((group) => (
 						<Definitions key={group.defs[0]?.def} {...group} />
