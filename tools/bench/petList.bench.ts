@@ -55,7 +55,8 @@ export function measure(browser: Browser): Promise<Measure[]> {
 		const scroll = () =>
 			page.evaluate(async () => {
 				let list = document.elementFromPoint(195, 400);
-				while (list && list.scrollHeight < 10_000) list = list.parentElement;
+				while (list && list.scrollHeight - list.clientHeight < 10_000)
+					list = list.parentElement;
 				if (!list) throw new Error("The list isn't there");
 				for (let frame = 0; frame < 90; frame += 1) {
 					list.scrollTop += 30;
