@@ -13,7 +13,7 @@ import { showAlert } from "#/platform/alerts";
 import { reportError } from "#/platform/crashReports";
 import { loadLanguageNameFonts } from "#/platform/scriptFonts";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
-import { usePressOnce } from "#/ui/hooks/usePressOnce";
+import { useOneAtATime } from "#/ui/hooks/usePressOnce";
 import { Icon } from "#/ui/icons/Icon";
 import { SettingsPage } from "./SettingsPage";
 
@@ -53,11 +53,10 @@ export function LanguageSettingsScreen() {
 		// Without them the names are drawn in whatever letters the system has.
 		loadLanguageNameFonts().catch(() => {});
 	}, []);
-	const choose = usePressOnce(async (next: PlovanLanguagePreference) => {
+	const choose = useOneAtATime(async (next: PlovanLanguagePreference) => {
 		setSaving(true);
 		await saveLanguage(next);
 		setSaving(false);
-		return false;
 	});
 	return (
 		<SettingsPage title={plovanText("ui:language.title", "Language")}>

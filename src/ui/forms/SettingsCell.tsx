@@ -86,8 +86,9 @@ export function SettingsCell({
 			{rightIcon}
 		</>
 	);
-	return isPressable ? (
-		<Touchable onPress={onPress} style={rowStyle}>
+	// A row that is disabled for a moment stays a button, and so keeps its focus.
+	return onPress ? (
+		<Touchable onPress={onPress} disabled={disabled} style={rowStyle}>
 			{row}
 		</Touchable>
 	) : (
