@@ -14,11 +14,14 @@ import {
 	weekPets,
 } from "#/testing/renderScreen";
 
-const build = vi.hoisted(() => ({ isSandbox: false }));
+const build = vi.hoisted(() => ({ isSandbox: false, isAndroid: true }));
 vi.mock("#/platform/build", async (original) => ({
 	...(await original()),
 	get __prod__() {
 		return !build.isSandbox;
+	},
+	get isAndroid() {
+		return build.isAndroid;
 	},
 }));
 vi.mock("#/platform/buildSettings", async (original) => ({
@@ -27,6 +30,7 @@ vi.mock("#/platform/buildSettings", async (original) => ({
 }));
 afterEach(() => {
 	build.isSandbox = false;
+	build.isAndroid = true;
 	vi.restoreAllMocks();
 });
 
@@ -75,14 +79,19 @@ test("a language that can't be saved leaves the old one; the next try changes ev
 	expect(game.alert()).toContain("Could not save the language.");
 	await game.press("OK");
 	expect(row(/System language.*Selected/)).not.toBeNull();
+	const german = row("Deutsch");
 	await game.press("Deutsch");
+	// The same element: a screen reader keeps its place.
+	expect(row(/Deutsch/)).toBe(german);
 	await game.back();
 	expect(row(/Deutsch/)).not.toBeNull();
 	expect(row(/19:05/)).not.toBeNull();
 });
 
-test("immersive mode starts on, and battle goes only after a yes", async () => {
-	const game = await renderScreen("ExtraSettings");
+test("immersive mode starts on, and only a yes takes away the kite and Explore", async () => {
+	const game = await renderGame();
+	expect(row(/^Battle/)).not.toBeNull();
+	await game.goTo("ExtraSettings");
 	await game.press("Immersive mode on");
 	expect(game.recorded("navigationBar").at(-1)).toBe("visible");
 	await game.press("Immersive mode off");
@@ -93,6 +102,24 @@ test("immersive mode starts on, and battle goes only after a yes", async () => {
 	await game.press("Permanently remove battle");
 	await game.press("Disable");
 	expect(row("Permanently remove battle")).toBeNull();
+	await game.back();
+	expect(row(/^Battle/)).toBeNull();
+	await game.goTo("AvatarMenu");
+	expect(row(/Self care kit/)).not.toBeNull();
+	expect(row(/Explore/)).toBeNull();
+});
+
+test("iOS is sent to its own store, and has no immersive mode", async () => {
+	build.isAndroid = false;
+	const game = await renderScreen("Settings", undefined, {
+		answers: { store: { version: "999.0" } },
+	});
+	await game.press("Check for update");
+	expect(game.alert()).toContain("go to the App Store");
+	await game.press("Cancel");
+	await game.press("View custom preferences");
+	expect(row(/High contrast/)).not.toBeNull();
+	expect(row(/Immersive/)).toBeNull();
 });
 
 const waiting = { updates: { downloaded: { updateId: "next" } } };

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Keyboard, ScrollView, View } from "react-native";
+import { Keyboard, KeyboardAvoidingView, ScrollView, View } from "react-native";
 import Animated, {
 	useAnimatedStyle,
 	useSharedValue,
@@ -91,64 +91,73 @@ function MemeMaker({ pet }: ActivePetProps) {
 				<DarkenOverlay white />
 			</View>
 			<LeftArrow />
-			<ScrollView
-				keyboardShouldPersistTaps="handled"
-				showsVerticalScrollIndicator={false}
-				contentContainerStyle={[
-					tw("items-center justify-center px-5"),
-					{ flexGrow: 1, paddingTop: top + 24 },
-					clearOfShare,
-				]}
-			>
-				<View style={{ maxWidth: 400, width: "100%" }}>
-					<Hint isDismissed={isHintDismissed} />
-					{/* Rounded from outside: a JPEG would fill cut corners with black. */}
-					<View
-						style={{
-							borderRadius: 24,
-							boxShadow: "0px 4px 18px rgba(0, 0, 0, 0.18)",
-							overflow: "hidden",
-						}}
-					>
+			<KeyboardAvoidingView behavior="padding" style={tw("flex-1")}>
+				<ScrollView
+					keyboardShouldPersistTaps="handled"
+					showsVerticalScrollIndicator={false}
+					contentContainerStyle={[
+						tw("items-center justify-center px-5"),
+						{ flexGrow: 1, paddingTop: top + 24 },
+						clearOfShare,
+					]}
+				>
+					<View style={{ maxWidth: 400, width: "100%" }}>
+						<Hint isDismissed={isHintDismissed} />
+						{/* Rounded from outside: a JPEG would fill cut corners with black. */}
 						<View
-							ref={card}
-							collapsable={false}
-							style={[tw("items-center px-4 pt-5"), { paddingBottom: 12 }]}
+							style={{
+								borderRadius: 24,
+								boxShadow: "0px 4px 18px rgba(0, 0, 0, 0.18)",
+								overflow: "hidden",
+							}}
 						>
-							<WaveBg pet={pet} />
-							<AppearanceAnimation replayKey={generation} style={tw("w-full")}>
-								<Caption
-									caption={caption}
-									isPosing={sharing}
-									onChange={setCaption}
-									onFocus={() => setHintDismissed(true)}
-								/>
-							</AppearanceAnimation>
-							<PetSprite pet={pet} size={200} bounce shadow />
-							<MyText white fs={10} style={[tw("mt-3"), darkEdge]}>
-								{plovanText(
-									"ui:created_with_nimbrel_127e629956",
-									"Created with Nimbrel",
-								)}
-							</MyText>
+							<View
+								ref={card}
+								collapsable={false}
+								style={[tw("items-center px-4 pt-5"), { paddingBottom: 12 }]}
+							>
+								<WaveBg pet={pet} />
+								<AppearanceAnimation
+									replayKey={generation}
+									style={tw("w-full")}
+								>
+									<Caption
+										caption={caption}
+										isPosing={sharing}
+										onChange={setCaption}
+										onFocus={() => setHintDismissed(true)}
+									/>
+								</AppearanceAnimation>
+								<PetSprite pet={pet} size={200} bounce shadow />
+								<MyText white fs={10} style={[tw("mt-3"), darkEdge]}>
+									{plovanText(
+										"ui:created_with_nimbrel_127e629956",
+										"Created with Nimbrel",
+									)}
+								</MyText>
+							</View>
 						</View>
+						<Touchable
+							onPress={pickCaption}
+							disabled={sharing}
+							style={{
+								alignItems: "center",
+								alignSelf: "flex-end",
+								padding: 8,
+							}}
+						>
+							<Icon
+								name="shuffle-variant"
+								size={28}
+								color={lightTheme.textColor}
+							/>
+							<MyLabel style={{ color: lightTheme.textColor }}>
+								{plovanText("ui:random_67bc484430", "Random")}
+							</MyLabel>
+						</Touchable>
 					</View>
-					<Touchable
-						onPress={pickCaption}
-						disabled={sharing}
-						style={{ alignItems: "center", alignSelf: "flex-end", padding: 8 }}
-					>
-						<Icon
-							name="shuffle-variant"
-							size={28}
-							color={lightTheme.textColor}
-						/>
-						<MyLabel style={{ color: lightTheme.textColor }}>
-							{plovanText("ui:random_67bc484430", "Random")}
-						</MyLabel>
-					</Touchable>
-				</View>
-			</ScrollView>
+				</ScrollView>
+			</KeyboardAvoidingView>
 			<DoneButton
 				text={plovanText("ui:share_29887a5ff9", "Share")}
 				icon={
