@@ -44,4 +44,15 @@ test("a fed pet completes a quest, a kept one the event's day, and the server's 
 	});
 	await game.leaveAndReturn();
 	await expect(page.getByText("Day 2", { exact: true })).toBeVisible();
+
+	// Rows are recycled, and each must take its new day, also where the gifts are alike.
+	const days = page.getByText("DAY", { exact: true }).locator("+ *");
+	await page.mouse.move(195, 600);
+	for (const day of [9, 17, 25]) {
+		await page.mouse.wheel(0, 1600);
+		const inView = [day, day + 1, day + 2].map(String);
+		await expect
+			.poll(() => days.allTextContents())
+			.toEqual(expect.arrayContaining(inView));
+	}
 });

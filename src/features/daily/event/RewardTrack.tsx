@@ -1,5 +1,5 @@
 import { FlashList } from "@shopify/flash-list";
-import { useState } from "react";
+import { useMemo, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { ActiveMonthlyEvent } from "#/game/events/monthlyEvents";
 import type { MonthlyEventDay } from "#/game/events/monthlyRewards";
@@ -84,6 +84,11 @@ function DayRow(props: TrackProps & { day: number; rewards: MonthlyEventDay }) {
 export function RewardTrack(props: TrackProps) {
 	const { event, progress } = props;
 	const language = usePlovanLanguage();
+	// Days can share one object of rewards, and a recycled row is drawn anew only for another item.
+	const rows = useMemo(
+		() => event.rewards.map((rewards, day) => ({ day, rewards })),
+		[event],
+	);
 	const [firstRow, setFirstRow] = useState(
 		progress.unlocked > 1
 			? Math.min(progress.unlocked, event.rewards.length - 1)
@@ -103,20 +108,20 @@ export function RewardTrack(props: TrackProps) {
 		>
 			{!isHidden && (
 				<FlashList
-					data={event.rewards}
+					data={rows}
 					extraData={[progress, language]}
 					initialScrollIndex={firstRow}
-					getItemType={(_, day) => (day === 0 ? "banners" : "day")}
+					getItemType={({ day }) => (day === 0 ? "banners" : "day")}
 					showsVerticalScrollIndicator={false}
-					renderItem={({ item, index }) =>
-						index === 0 ? (
+					renderItem={({ item: { day, rewards } }) =>
+						day === 0 ? (
 							<Banners />
 						) : (
 							<DayRow
 								{...props}
 								onClaim={claim}
-								day={index}
-								rewards={item as MonthlyEventDay}
+								day={day}
+								rewards={rewards as MonthlyEventDay}
 							/>
 						)
 					}
