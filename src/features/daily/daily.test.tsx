@@ -121,6 +121,15 @@ test("a swapped buddy goes exploring at the head of the team", async () => {
 	expect(teamWith("x", ["a", "x"])).toEqual(["a", "x"]);
 });
 
+test("the to-dos open from the Me tab, and lead back to it", async () => {
+	const game = await renderScreen("AvatarMenu");
+	await game.press("Me", "tab");
+	await game.pressTwice(/Todo List/);
+	expect(game.stack()).toEqual(["Plovan", "AvatarMenu", "TodoList"]);
+	await game.back();
+	screen.getByRole("tab", { name: "Me", selected: true });
+});
+
 test("the worst mood counts, and a tie of stickers goes to the lower one", () => {
 	const stickers = (...ids: number[]) =>
 		ids.map((stickerId) => ({ stickerId }));

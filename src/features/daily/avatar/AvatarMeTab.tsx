@@ -13,7 +13,7 @@ import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { Card } from "#/ui/layout/Card";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
-import { useNavigation } from "#/ui/navigation/navigation";
+import type { PlovanNavigation } from "#/ui/navigation/navigation";
 import { moodIcons } from "#/ui/pictures/moodIcons";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { Sticker } from "#/ui/stickers/Sticker";
@@ -63,13 +63,12 @@ function Mood({ average }: { average: number }) {
 	);
 }
 
-function TodoListRow() {
-	const navigation = useNavigation();
+function TodoListRow({ stack }: { stack: PlovanNavigation }) {
 	return (
 		<Touchable
 			onPress={() => {
 				tapFeedback();
-				navigation.navigate("TodoList");
+				stack.navigate("TodoList");
 			}}
 		>
 			<Card flat style={tw("flex-row items-center gap-3")}>
@@ -119,7 +118,7 @@ function ActivityBreakdown() {
 	);
 }
 
-export function AvatarMeTab() {
+export function AvatarMeTab(props: { stackNavigation: PlovanNavigation }) {
 	usePlovanLanguage();
 	const history = useWellnessStore((wellness) => wellness.history);
 	const streak = useWellnessStore((wellness) => wellness.highestStreakCount);
@@ -159,7 +158,7 @@ export function AvatarMeTab() {
 					<Figure>{`${formatPlovanNumber(streak)} 🔥`}</Figure>
 				</Stat>
 			</View>
-			<TodoListRow />
+			<TodoListRow stack={props.stackNavigation} />
 			<ActivityBreakdown />
 		</TabPage>
 	);

@@ -25,6 +25,7 @@ function QuestBadge() {
 
 /** The player's own menu: the buddy, the day's quests and the journal's numbers. */
 export function AvatarMenuTabs() {
+	// A tab's own navigation is deaf until a swipe has come to rest, which takes a browser a second.
 	const stack = useNavigation();
 	const { width } = useWindowDimensions();
 	const [isPetMenuOpen, setPetMenuOpen] = useState(false);
@@ -63,7 +64,9 @@ export function AvatarMenuTabs() {
 							/>
 						)}
 					</Tabs.Screen>
-					<Tabs.Screen name="Me" component={AvatarMeTab} />
+					<Tabs.Screen name="Me">
+						{() => <AvatarMeTab stackNavigation={stack} />}
+					</Tabs.Screen>
 				</Tabs.Navigator>
 				{!isPetMenuOpen && <CloseMainMenuButton small />}
 			</FadeIn>

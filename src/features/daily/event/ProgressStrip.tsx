@@ -8,7 +8,7 @@ import { showAlert } from "#/platform/alerts";
 import { getTrustedUTCDateString } from "#/services/trustedTime";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { msToDurationString } from "#/ui/formats";
-import { usePressOnce } from "#/ui/hooks/usePressOnce";
+import { useOneAtATime } from "#/ui/hooks/usePressOnce";
 import { Card } from "#/ui/layout/Card";
 import { LazyChildren } from "#/ui/motion/LazyChildren";
 import { SvgGiftsIcon } from "#/ui/pictures/symbols";
@@ -33,7 +33,7 @@ function Lines({ title, note }: { title: string; note?: string }) {
 
 function LoadNextQuest() {
 	const [isLoading, setLoading] = useState(false);
-	const load = usePressOnce(async () => {
+	const load = useOneAtATime(async () => {
 		setLoading(true);
 		try {
 			const answer = checkMonthlyEventStatus(await getTrustedUTCDateString());
@@ -49,8 +49,6 @@ function LoadNextQuest() {
 			);
 		}
 		setLoading(false);
-		// It can be pressed again.
-		return false;
 	});
 	return (
 		<MyButton loading={isLoading} onPress={load}>

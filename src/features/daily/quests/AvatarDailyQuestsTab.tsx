@@ -74,7 +74,7 @@ export function AvatarDailyQuestsTab(props: {
 				</MyText>
 				<RefreshCountdown onDayEnd={props.onDayEnd} />
 			</View>
-			<QuestProgress />
+			<QuestProgress stackNavigation={props.stackNavigation} />
 			{open.map(({ quest }) => (
 				<Animated.View
 					key={quest.id}

@@ -7,7 +7,7 @@ import { useGeneralStore } from "#/state/general";
 import { AlertCircle } from "#/ui/badges/AlertCircle";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
-import { useNavigation } from "#/ui/navigation/navigation";
+import type { PlovanNavigation } from "#/ui/navigation/navigation";
 import { Canvas } from "#/ui/pictures/Canvas";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
@@ -104,8 +104,7 @@ function Milestone(
 }
 
 /** The day's score, and the rewards that stand along it. */
-export function QuestProgress() {
-	const navigation = useNavigation();
+export function QuestProgress(props: { stackNavigation: PlovanNavigation }) {
 	// Read at every drawing: the quest day can turn without a change of the store.
 	const dayScore = useGeneralStore((general) => dayScoreOf(general));
 	const collectedMark = useGeneralStore((general) => collectedMarkOf(general));
@@ -114,7 +113,7 @@ export function QuestProgress() {
 		const rewards = claimDailyQuestReward();
 		if (rewards.length === 0) return;
 		tapFeedback({ key: "success" });
-		navigation.navigate("QuestReward", { rewards });
+		props.stackNavigation.navigate("QuestReward", { rewards });
 	}
 
 	return (

@@ -7,7 +7,7 @@ import type { TodoItem } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { growsWithText } from "#/ui/forms/growsWithText";
 import { useAutosave } from "#/ui/hooks/useAutosave";
-import { usePressOnce } from "#/ui/hooks/usePressOnce";
+import { useOneAtATime, usePressOnce } from "#/ui/hooks/usePressOnce";
 import { Icon } from "#/ui/icons/Icon";
 import { Card } from "#/ui/layout/Card";
 import { useNavigation } from "#/ui/navigation/navigation";
@@ -73,10 +73,7 @@ export function TodoCard({ todo }: { todo: TodoItem }) {
 		return false;
 	});
 	// One question for the permission at a time. Its end schedules the time picked last.
-	const schedule = usePressOnce(async () => {
-		await scheduleTodoReminder(id);
-		return false;
-	});
+	const schedule = useOneAtATime(() => scheduleTodoReminder(id));
 	const setReminder = plovanText("ui:set_reminder_ef913ecb53", "Set Reminder");
 
 	return (
