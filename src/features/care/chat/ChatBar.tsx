@@ -4,6 +4,7 @@ import { plovanText } from "#/i18n";
 import { randInt } from "#/lib/random";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
+import { primaryFonts } from "#/ui/text/fonts";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { primaryColors } from "#/ui/theme";
 
@@ -118,6 +119,7 @@ const styles = StyleSheet.create({
 		flex: 1,
 		maxHeight: 120,
 		paddingVertical: 10,
+		fontFamily: primaryFonts.regular,
 		fontSize: 16,
 		outlineWidth: 0,
 		outlineStyle: "solid",
