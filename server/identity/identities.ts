@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { Login } from "../providers/persons";
 import type { Sql } from "../sql";
+import { pictureIds } from "./pictures";
 
 /** A Nimbrel ID: the account that the maker's products share. */
 export interface Identity {
@@ -43,7 +44,12 @@ export function openIdentities(sql: Sql) {
 		setLogin,
 		create(login: Login) {
 			const id = randomUUID();
-			sql.run("INSERT INTO identities (id) VALUES (?)", id);
+			// Without one, a new player would be greeted by an empty disc.
+			sql.run(
+				"INSERT INTO identities (id, pictureId) VALUES (?, ?)",
+				id,
+				pictureIds[0] ?? null,
+			);
 			setLogin(id, login);
 			return id;
 		},
