@@ -180,6 +180,26 @@ test("a player changes their player ID and their login", async ({
 	await expect(game.control(/Wren77$/i)).toBeVisible();
 });
 
+test("a linked player's chat is still there after a restart", async ({
+	game,
+	page,
+}) => {
+	const chat = { petId: weekPets.friend.id };
+	const said = page.getByText("I watered the basil", { exact: true });
+	await game.open();
+	await link(game);
+	await game.goTo("PetChat", chat);
+	await expect(page.getByRole("progressbar")).toHaveCount(0);
+	await game.type("I watered the basil");
+	await game.press("Send");
+	await expect
+		.poll(async () => (await game.stored("general2")).numPetMsgsSent)
+		.toBe(1);
+	await game.reload();
+	await game.goTo("PetChat", chat);
+	await expect(said).toBeVisible();
+});
+
 test("a deleted account leaves every phone at onboarding, with nothing to sign in to", async ({
 	game,
 	phone,
@@ -200,4 +220,21 @@ test("a deleted account leaves every phone at onboarding, with nothing to sign i
 	await game.press("Sign in");
 	await beAt(game, "Sign in with Google", "Greta");
 	await expect(game.page.getByText("No account found")).toBeVisible();
+});
+
+test("the first download holds no account screen, account font or server client", async ({
+	server,
+}) => {
+	const read = async (path: string) =>
+		(await fetch(server.address + path)).text();
+	const scripts = (await read("/")).match(/(?<=src=")[^"]+\.js/g) ?? [];
+	const code = (await Promise.all(scripts.map(read))).join("");
+	const marks = [
+		"nimbrelIdRewardClaimed",
+		"playerIdAvailability",
+		"Outfit_400Regular",
+		"TRPCClientError",
+	];
+	// The first is the game's own: the search does find what is there.
+	expect(marks.filter((mark) => code.includes(mark))).toEqual([marks[0]]);
 });
