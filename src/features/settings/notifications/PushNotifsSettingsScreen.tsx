@@ -5,7 +5,7 @@ import { useGeneralStore } from "#/state/general";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
 import { SectionLabel } from "#/ui/forms/settingsList";
-import { usePressOnce } from "#/ui/hooks/usePressOnce";
+import { useOneAtATime } from "#/ui/hooks/usePressOnce";
 import { Icon } from "#/ui/icons/Icon";
 import { SettingsPage } from "../SettingsPage";
 import {
@@ -40,10 +40,7 @@ export function PushNotifsSettingsScreen() {
 	const isOn = useGeneralStore((general) => general.pushNotifsEnabled);
 	const disabled = useGeneralStore((general) => general.pushNotifsDisabledMap);
 	// Deaf while the phone asks for the permission.
-	const toggle = usePressOnce(async () => {
-		await togglePushNotifs().catch(reportError);
-		return false;
-	});
+	const toggle = useOneAtATime(() => togglePushNotifs().catch(reportError));
 	return (
 		<SettingsPage
 			title={plovanText(
