@@ -17,6 +17,8 @@ test("a fed pet completes a quest, a kept one the event's day, and the server's 
 	await game.back();
 	await expect(page.getByTestId("quest-waits")).toBeVisible();
 	await page.getByRole("tab", { name: "Quests" }).click();
+	// Scrolling to a button of a tab that still slides in would cancel its press.
+	await expect(game.control("Claim")).toBeInViewport({ ratio: 1 });
 	await game.press("Claim");
 	await expect
 		.poll(async () => (await game.stored("general2")).dailyQuestScore)
