@@ -194,4 +194,7 @@ export const sampleWorlds: Partial<Record<RouteName, TestWorld>> = {
 };
 
 /** Routes that are right to close as they open. Any other that does has a sample that doesn't fit. */
-export const closesAtOnce: RouteName[] = [];
+export const closesAtOnce: RouteName[] = [
+	// Nobody is signed in in a ready-made world; the account journeys open it.
+	"NimbrelId",
+];
