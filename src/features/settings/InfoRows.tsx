@@ -47,10 +47,14 @@ export function InfoRows() {
 		<>
 			<LinkRow
 				url={reviewUrl()}
-				title={plovanText(
-					"ui:rate_nimbrel_on_app_store_2ff9ddee69",
-					"Rate Nimbrel on App Store",
-				)}
+				title={
+					isAndroid
+						? plovanText("", "Rate Nimbrel on Google Play")
+						: plovanText(
+								"ui:rate_nimbrel_on_app_store_2ff9ddee69",
+								"Rate Nimbrel on App Store",
+							)
+				}
 				icon={<RowIcon name="heart" />}
 			/>
 			<LinkRow
