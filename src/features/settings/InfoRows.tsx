@@ -49,7 +49,10 @@ export function InfoRows() {
 				url={reviewUrl()}
 				title={
 					isAndroid
-						? plovanText("", "Rate Nimbrel on Google Play")
+						? plovanText(
+								"ui:rate_nimbrel_on_google_play_2ab27c6262",
+								"Rate Nimbrel on Google Play",
+							)
 						: plovanText(
 								"ui:rate_nimbrel_on_app_store_2ff9ddee69",
 								"Rate Nimbrel on App Store",
