@@ -1,4 +1,5 @@
 import type { StoredMessage } from "./conversations";
+import { distressInOtherLanguages } from "./distress";
 import {
 	afterCareLines,
 	careLines,
@@ -13,14 +14,33 @@ interface PetFacts {
 	likesTo: string;
 }
 
-const speaksOfHarm = ({ role, text }: StoredMessage) =>
-	role === 1 && SELF_HARM.test(text.replaceAll("’", "'"));
+/** Keyboards differ in their apostrophes, and in how they put accents together. */
+const wordsOf = ({ text }: StoredMessage) =>
+	text.normalize("NFC").toLowerCase().replaceAll("’", "'");
+
+const distressIn = (words: string, kind: "harm" | "low") =>
+	distressInOtherLanguages.find(
+		(language) =>
+			(language.script?.test(words) ?? true) && language[kind].test(words),
+	);
 
 function linesFor(context: StoredMessage[]) {
-	const last = context.at(-1) as StoredMessage;
-	if (speaksOfHarm(last)) return careLines;
-	if (context.some(speaksOfHarm)) return afterCareLines;
-	return topics.find(([words]) => words.test(last.text))?.[1] ?? listeningLines;
+	const [last = "", ...before] = context
+		.filter(({ role }) => role === 1)
+		.map(wordsOf)
+		.reverse();
+	// English comes second: its "suicid" is a part of other languages' words.
+	const harm = distressIn(last, "harm");
+	if (harm) return [harm.care];
+	if (SELF_HARM.test(last)) return careLines;
+	for (const words of before) {
+		const earlierHarm = distressIn(words, "harm");
+		if (earlierHarm) return [earlierHarm.afterCare];
+		if (SELF_HARM.test(words)) return afterCareLines;
+	}
+	const low = distressIn(last, "low");
+	if (low) return [low.comfort];
+	return topics.find(([words]) => words.test(last))?.[1] ?? listeningLines;
 }
 
 /** Answers the last of `context` with the fitting line that was said longest ago. Both lists are oldest first. */
