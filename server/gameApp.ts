@@ -14,6 +14,7 @@ import {
 	readJson,
 } from "./http";
 import { identityApp } from "./identity/identityApp";
+import { linkPages } from "./linkPages";
 import { providersApp } from "./providers/providersApp";
 import { router } from "./router";
 import type { Store } from "./store";
@@ -94,6 +95,7 @@ export function gameApp(
 
 	app.route("/", providersApp(store, networkHost));
 	app.route("/v1", identityApp(store));
+	app.route("/pages", linkPages());
 
 	app.get("/pictures/*", serveStatic({ root: IMAGE_HOST_FOLDER }));
 	app.get("/app/golden/*", serveStatic({ root: IMAGE_HOST_FOLDER }));

@@ -46,6 +46,12 @@ test("tells the time, a turned clock's time, or nothing useful", async () => {
 	expect((await ask()).status).toBe(503);
 });
 
+test("has pages for the settings' links", async () => {
+	const ask = (name: string) => fetch(`${server.address}/pages/${name}`);
+	expect(await (await ask("privacy")).text()).toContain("<h1>Privacy policy");
+	expect((await ask("elsewhere")).status).toBe(404);
+});
+
 test("serves a golden card's video in pieces, as players ask for it, and nothing beside the videos", async () => {
 	const ask = (file: string) =>
 		fetch(`${server.address}/app/golden/${file}`, {
