@@ -156,8 +156,10 @@ test("a page that is closed, or left open behind a closed screen, holds no sync 
 	const game = await openSheet(async () => visits.shift() ?? null);
 	await game.press(DISCORD);
 	expect(isSigningIn()).toBe(false);
+	expect(useGeneralStore.getState().attemptedNimbrelLogin).toBe(false);
 	await game.press(DISCORD);
 	expect(isSigningIn()).toBe(true);
+	expect(useGeneralStore.getState().attemptedNimbrelLogin).toBe(true);
 	await game.back();
 	await game.wait(1000);
 	expect(game.stack()).toEqual(["Plovan"]);

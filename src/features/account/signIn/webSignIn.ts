@@ -70,9 +70,10 @@ export async function visitSignInPage(
 		loadBackup,
 		codeChallenge,
 	});
-	const returned = await openAuthSession(url, "nimbrel://");
+	const returned = await openAuthSession(url, "nimbrel://").finally(() =>
+		noteAttempt(false),
+	);
 	if (returned === null) return null;
-	noteAttempt(false);
 	const query = new URLSearchParams(/\?([^#]*)/.exec(returned)?.[1]);
 	return { query, codeVerifier };
 }
