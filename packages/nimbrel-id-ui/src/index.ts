@@ -1,5 +1,5 @@
 // Metro bundles all that this file names. What runs when the app starts takes
-// the small entries instead: `/translation`, `/host`, `/client` and `/couldNotLogin`.
+// the small entries instead: `/translation`, `/host`, `/client`, `/providers` and `/couldNotLogin`.
 export { DeleteAccountSheet } from "./account/DeleteAccountSheet";
 export { NimbrelIdScreen } from "./account/NimbrelIdScreen";
 export * from "./client";

@@ -75,19 +75,20 @@ export async function signOutAndWipe(): Promise<void> {
 	wipeLocalPlovan();
 }
 
-/** Deletes the game account, the Nimbrel ID and then the world on this device. */
-export function deleteAccount(
+async function deleteThenWipe(
 	proof?: DeletionProof,
 ): Promise<"deleted" | "failed"> {
-	return runExclusive(async () => {
-		if (!(await deleteOnServers(proof).catch(() => false))) {
-			showAlert(cannotDelete);
-			return "failed";
-		}
-		await signOutAndWipe();
-		return "deleted";
-	});
+	if (!(await deleteOnServers(proof).catch(() => false))) {
+		showAlert(cannotDelete);
+		return "failed";
+	}
+	await signOutAndWipe();
+	return "deleted";
 }
+
+/** Deletes the game account, the Nimbrel ID and then the world on this device. */
+export const deleteAccount = (proof?: DeletionProof) =>
+	runExclusive(() => deleteThenWipe(proof));
 
 /** Asks, and deletes at once, unless a Nimbrel ID needs the proof that the sheet collects. */
 export async function confirmDeleteAccount(

@@ -1,4 +1,5 @@
 import type { LoginErrorInfo } from "nimbrel-id-ui";
+import { providerNames } from "nimbrel-id-ui/providers";
 import { describePlovanError, type PlovanMessage, plovanMessage } from "#/i18n";
 
 export type LoginProvider = LoginErrorInfo["provider"];
@@ -7,13 +8,6 @@ export type LoginProvider = LoginErrorInfo["provider"];
 export type LoginFailure = Omit<LoginErrorInfo, "title" | "message"> & {
 	title: PlovanMessage | string;
 	message?: PlovanMessage | string;
-};
-
-export const providerNames: Record<LoginProvider, string> = {
-	apple: "Apple",
-	google: "Google",
-	discord: "Discord",
-	tiktok: "TikTok",
 };
 
 export const somethingWentWrong = plovanMessage(

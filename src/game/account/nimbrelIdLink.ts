@@ -1,5 +1,6 @@
 import { type IdentityCredential, IdentityError } from "nimbrel-id-ui/client";
 import { couldNotLogin } from "nimbrel-id-ui/couldNotLogin";
+import { providerNames } from "nimbrel-id-ui/providers";
 import { plovanIdentityTranslate, plovanMessage, plovanText } from "#/i18n";
 import { reportError } from "#/platform/crashReports";
 import {
@@ -11,7 +12,6 @@ import { appPlatform } from "#/services/gameServer";
 import {
 	type LoginFailure,
 	type LoginProvider,
-	providerNames,
 	somethingWentWrong,
 } from "./loginErrors";
 import { givePlayerId, isPendingIdentityUnsupported } from "./signIn";
@@ -51,6 +51,13 @@ export function nimbrelIdValue(row: NimbrelIdRowState): string {
 	return row.kind === "signed_in" ? (row.playerId ?? "") : "";
 }
 
+async function linkExisting(appDeviceId: string) {
+	return apiClient.public.plovan.linkNimbrelId.mutate({
+		appDeviceId,
+		accessToken: await identityClient.accessToken(),
+	});
+}
+
 async function link(credential: IdentityCredential, appDeviceId: string) {
 	const start = await identityClient.beginPlovanSignIn(credential);
 	if (start.kind === "pending") {
@@ -66,10 +73,7 @@ async function link(credential: IdentityCredential, appDeviceId: string) {
 			await identityClient.signIn(credential);
 		}
 	}
-	return apiClient.public.plovan.linkNimbrelId.mutate({
-		appDeviceId,
-		accessToken: await identityClient.accessToken(),
-	});
+	return linkExisting(appDeviceId);
 }
 
 function linkRefusal(error: unknown, provider: LoginProvider): LoginFailure {
