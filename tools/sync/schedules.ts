@@ -171,6 +171,13 @@ class Schedule {
 
 	private signIn(phone: Phone) {
 		const { app, installId, deviceKey } = phone;
+		// Who signs in without a note of the account may be joining another: nothing is carried there.
+		if (
+			app.useMainStore.getState().nimbrelIdRewardClaimed &&
+			app.useSyncStore.getState().lastAccountTag === null
+		) {
+			this.wasRewarded = false;
+		}
 		const release = app.beginSignIn();
 		phone.isSigningIn = true;
 		this.store.installs.link(installId, deviceKey, this.tag);
@@ -211,11 +218,7 @@ class Schedule {
 		await settle();
 		if (phone.isDead) return;
 		if (deed !== "reward" && !phone.isFull) this.written.add(id);
-		// A reward is carried over only by a phone that remembers its account.
-		const remembers = phone.disk
-			.get("plovanSync1")
-			?.includes(`"lastAccountTag":"`);
-		if (claims && remembers) this.wasRewarded = true;
+		if (claims) this.wasRewarded = true;
 	}
 
 	private async start(phone: Phone) {

@@ -199,15 +199,22 @@ test("a conflict's second upload is named afterwards, though its answer was lost
 	expect([requests[2]?.descendsFrom.at(-1), main().sm]).toEqual([second, 1]);
 });
 
-test("the reward for linking outlives a load, and is uploaded", async () => {
-	const theirs = load({ zg: 30 });
-	main().claimNimbrelIdReward();
-	answers = [theirs];
-	await syncPlovan("manual");
-	const rewarded = { zg: 230, nimbrelIdRewardClaimed: true };
-	expect(main()).toMatchObject({ ...rewarded, nimbrelIdRewardPending: true });
-	expect(requests[1]?.upload?.backup.main).toMatchObject(rewarded);
-});
+test.each([
+	["as a rule", false],
+	["when a full disk lost the note of the account", true],
+])(
+	"the reward for linking outlives a load, and is uploaded, %s",
+	async (_, forgets) => {
+		const theirs = load({ zg: 30 });
+		main().claimNimbrelIdReward();
+		if (forgets) sync().forgetAccount();
+		answers = [theirs];
+		await syncPlovan("manual");
+		const rewarded = { zg: 230, nimbrelIdRewardClaimed: true };
+		expect(main()).toMatchObject({ ...rewarded, nimbrelIdRewardPending: true });
+		expect(requests[1]?.upload?.backup.main).toMatchObject(rewarded);
+	},
+);
 
 test.each<[string, () => object]>([
 	["a malformed save", () => load({ items: "none" })],

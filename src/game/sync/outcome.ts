@@ -87,8 +87,12 @@ function load(answer: Answer<"load">, pass: Pass): "done" | "upload" {
 	const { backup, account, keptCopy } = answer;
 	const local = useMainStore.getState();
 	const { pendingJoin, lastAccountTag } = useSyncStore.getState();
-	const isOwnWorld =
-		lastAccountTag === account.accountTag && isRecord(backup?.main);
+	// A full disk can lose the note of the account while the link survives.
+	const isSameAccount =
+		lastAccountTag === null
+			? !isSigningIn()
+			: lastAccountTag === account.accountTag;
+	const isOwnWorld = isSameAccount && isRecord(backup?.main);
 	const theirs = backup?.main;
 	const carriesReward =
 		isOwnWorld &&
