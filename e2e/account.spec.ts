@@ -176,6 +176,8 @@ test("a player changes their player ID and their login", async ({
 	await beAt(game, /^Verify with Google/, "Greta", "Gus");
 	await game.press("Confirm change");
 	await expect(page.getByText("gus@people.example").first()).toBeVisible();
+	// The sheet has a "Close" of its own until it has slid away.
+	await expect(game.control("Close")).toHaveCount(1);
 	await game.press("Close");
 	await expect(game.control(/Wren77$/i)).toBeVisible();
 });
