@@ -12,7 +12,18 @@ test("a fed pet completes a quest, a kept one the event's day, and the server's 
 		main2: { items: [{ itemId: ItemId["Bowl of rice"], quantity: 1 }] },
 	});
 	await game.press("Me");
-	await game.press("FEED");
+	await page.getByRole("tab", { name: "Quests" }).click();
+	await expect(game.control("Go").first()).toBeInViewport({ ratio: 1 });
+	// A press counts while a swipe still comes to rest, and its screen stays open.
+	await page.mouse.move(30, 400);
+	await page.mouse.down();
+	await page.mouse.move(340, 400, { steps: 8 });
+	await page.mouse.up();
+	await page.getByText("FEED", { exact: true }).dispatchEvent("click");
+	await expect(page.locator('[role="tab"]').first()).toHaveAttribute(
+		"aria-selected",
+		"true",
+	);
 	await game.press(/^Bowl of rice/);
 	await game.back();
 	await expect(page.getByTestId("quest-waits")).toBeVisible();

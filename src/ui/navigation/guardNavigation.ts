@@ -68,6 +68,10 @@ const guarded = new WeakMap<object, object>();
 export function guardNavigation<Navigation extends ScreenNavigation>(
 	screen: Navigation,
 ): Navigation {
-	if (!guarded.has(screen)) guarded.set(screen, guard(screen));
+	if (!guarded.has(screen)) {
+		const navigation = guard(screen);
+		// One that is handed down as a context needs no second guard.
+		guarded.set(screen, navigation).set(navigation, navigation);
+	}
 	return guarded.get(screen) as Navigation;
 }

@@ -1,3 +1,4 @@
+import { NavigationContext } from "@react-navigation/native";
 import { ScrollView, View } from "react-native";
 import { PetMenu } from "#/components/pet/PetMenu";
 import { PetTheme, usePetTint } from "#/components/pet/petTheme";
@@ -62,27 +63,30 @@ export function AvatarBuddyTab(props: {
 	const top = useTabTop();
 	const padding = useBottomListPadding();
 	return (
-		<PetTheme pet={buddy}>
-			<Page style={tw("flex-1")}>
-				<WaveBg pet={buddy} squeeze />
-				<Inert when={props.isPetMenuOpen} style={tw("flex-1")}>
-					<ScrollView
-						showsVerticalScrollIndicator={false}
-						style={{ marginTop: top }}
-						contentContainerStyle={padding}
-					>
-						<TopOfPetCard isBuddy pet={buddy} bounce={!isCovered} />
-						<LevelLine pet={buddy} />
-						<TimeTogether buddy={buddy} stack={props.stackNavigation} />
-					</ScrollView>
-				</Inert>
-				<PetMenu
-					isBuddy
-					pet={buddy}
-					onOpen={() => props.setPetMenuOpen(true)}
-					onClose={() => props.setPetMenuOpen(false)}
-				/>
-			</Page>
-		</PetTheme>
+		// The pet's own controls navigate by the stack too: the tab is deaf until a swipe has come to rest.
+		<NavigationContext value={props.stackNavigation}>
+			<PetTheme pet={buddy}>
+				<Page style={tw("flex-1")}>
+					<WaveBg pet={buddy} squeeze />
+					<Inert when={props.isPetMenuOpen} style={tw("flex-1")}>
+						<ScrollView
+							showsVerticalScrollIndicator={false}
+							style={{ marginTop: top }}
+							contentContainerStyle={padding}
+						>
+							<TopOfPetCard isBuddy pet={buddy} bounce={!isCovered} />
+							<LevelLine pet={buddy} />
+							<TimeTogether buddy={buddy} stack={props.stackNavigation} />
+						</ScrollView>
+					</Inert>
+					<PetMenu
+						isBuddy
+						pet={buddy}
+						onOpen={() => props.setPetMenuOpen(true)}
+						onClose={() => props.setPetMenuOpen(false)}
+					/>
+				</Page>
+			</PetTheme>
+		</NavigationContext>
 	);
 }

@@ -16,6 +16,9 @@ import { AvatarTabBar } from "./AvatarTabBar";
 
 const Tabs = createMaterialTopTabNavigator();
 
+/** A swipe that comes to rest would bring the menu to the front, closing a screen that was opened meanwhile. */
+const stayBehind = () => ({ shouldActionChangeFocus: () => false });
+
 function QuestBadge() {
 	const isDue = useGeneralStore(({ questProgress }) =>
 		hasQuestToClaim(questProgress),
@@ -40,6 +43,7 @@ export function AvatarMenuTabs() {
 			>
 				<Tabs.Navigator
 					backBehavior="none"
+					UNSTABLE_router={stayBehind}
 					initialLayout={{ width }}
 					screenOptions={{ swipeEnabled: !isPetMenuOpen }}
 					tabBar={(bar) => !isPetMenuOpen && <AvatarTabBar {...bar} />}
