@@ -10,6 +10,12 @@ function readStamp(stamp: string): Date | undefined {
 	return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
+/** An event's id names only its month. The year shows in the stamp of its last unlocked day. */
+export function isOfEarlierYear(stamp: string, than: Date): boolean {
+	const last = readStamp(stamp);
+	return last !== undefined && than.getTime() - last.getTime() > 60 * ONE_DAY;
+}
+
 /** Resets the daily and monthly counters that are due. Every trusted time is an ISO text from the server. */
 export function applyTrustedResets(trustedTime: string): void {
 	resetPetMsgLimit(trustedTime);
@@ -49,9 +55,7 @@ export function checkMonthlyEventStatus(trustedTime: string): string {
 	const last = readStamp(mEventProgressLimitIncreasedAt);
 
 	const isOtherMonth = mEventId !== event.id;
-	const isOtherYear =
-		last !== undefined && now.getTime() - last.getTime() > 60 * ONE_DAY;
-	if (isOtherMonth || isOtherYear) {
+	if (isOtherMonth || isOfEarlierYear(mEventProgressLimitIncreasedAt, now)) {
 		// A phone whose clock shows a wrong month must not wipe the progress.
 		const phoneMonth = getDayString().slice(0, 7);
 		if (getDayString(now).startsWith(phoneMonth)) {

@@ -174,6 +174,17 @@ test("each lane of a day pays once", async () => {
 	expect(screen.queryByTestId("gift-waits")).toBeNull();
 });
 
+test("offline, the same month of last year claims nothing", async () => {
+	await renderScreen("MonthlyEvent", undefined, {
+		at,
+		general2: {
+			...dayOneDone,
+			mEventProgressLimitIncreasedAt: "2024-12-31T08:00:00Z",
+		},
+	});
+	expect(claimable()).toEqual([]);
+});
+
 test.each([
 	[
 		"begins the month, read as UTC",

@@ -6,7 +6,7 @@ import type {
 } from "#/game/events/monthlyRewards";
 import { grant } from "#/game/paying";
 import { getNextResetDate } from "#/game/resets";
-import { checkMonthlyEventStatus } from "#/game/trustedResets";
+import { checkMonthlyEventStatus, isOfEarlierYear } from "#/game/trustedResets";
 import { ONE_DAY } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
 import {
@@ -34,16 +34,18 @@ export interface EventProgress {
 	claimed: GeneralFields["mEventRewardClaimed"];
 }
 
-/** Progress that is left from another month counts for nothing here. */
+/** Progress that is left from another month, or from this month of another year, counts for nothing here. */
 export function progressIn(
 	event: ActiveMonthlyEvent,
 	general: GeneralFields,
 ): EventProgress {
-	if (general.mEventId !== event.id) return noProgress;
+	const stamp = general.mEventProgressLimitIncreasedAt;
+	if (general.mEventId !== event.id || isOfEarlierYear(stamp, event.endDate))
+		return noProgress;
 	return {
 		completed: general.mEventProgress,
 		unlocked: general.mEventProgressLimit,
-		stamp: general.mEventProgressLimitIncreasedAt,
+		stamp,
 		claimed: general.mEventRewardClaimed,
 	};
 }
