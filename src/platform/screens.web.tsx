@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import type { Entrance } from "./screens";
 
@@ -18,10 +18,24 @@ export function ScreenEntrance({
 	duration = 250,
 }: Entrance & { children: ReactNode }) {
 	const time = { animationDuration: `${duration}ms` } as ViewStyle;
+	const frame = useRef<View>(null);
+	const [hasArrived, setArrived] = useState(false);
+	useEffect(() => {
+		const element = frame.current as unknown as HTMLElement;
+		const arrive = ({ target }: Event) => {
+			if (target === element) setArrived(true);
+		};
+		element.addEventListener("animationend", arrive);
+		element.addEventListener("animationcancel", arrive);
+	}, []);
+	// A browser would play the entrance again whenever the screen is uncovered.
+	const entrance = hasArrived ? "none" : animation;
+	// By this mark the page's style sheet keeps the screen beneath in sight.
+	const sliding = entrance.startsWith("slide") || undefined;
 	// Tab doesn't reach a covered screen. `absorbDoubleClicks` looks for the mark.
-	const marks = { inert: !useIsFocused(), dataSet: { screen: true } };
+	const marks = { inert: !useIsFocused(), dataSet: { screen: true, sliding } };
 	return (
-		<View {...marks} style={[styles.frame, styles[animation], time]}>
+		<View ref={frame} {...marks} style={[styles.frame, styles[entrance], time]}>
 			{children}
 		</View>
 	);
