@@ -15,7 +15,7 @@ import { Touchable } from "./Touchable";
 const typeColors = {
 	Additive: { face: smDarkColor, border: woodColor },
 	Negative: { face: heartColor, border: "#BF0038" },
-	Fresh: { face: "#0DBEC9", border: "#18F0FE" },
+	Fresh: { face: "#078F9A", border: "#18F0FE" },
 	Neutral: { face: "#777BD6", border: "#A4ADFF" },
 };
 

@@ -5,6 +5,7 @@ import { plovanText, usePlovanLanguage } from "#/i18n";
 import { letMouseDrag } from "#/platform/dragScroll";
 import { MyButton } from "../buttons/MyButton";
 import { useNavigation } from "../navigation/navigation";
+import { Inert } from "./Inert";
 import { UpdateViewDimensions, useViewDimensions } from "./viewDimensions";
 
 export type SwiperProps<Item> = {
@@ -72,13 +73,13 @@ export function Swiper<Item>(props: SwiperProps<Item>) {
 						initialScrollIndex={reported.current ?? initialIdx}
 						style={{ backgroundColor: bgColor }}
 						renderItem={({ item, index }) => (
-							<View
+							<Inert
 								// Its neighbours are drawn ahead, but only one page is there to be read.
-								aria-hidden={index !== shownIdx}
+								when={index !== shownIdx}
 								style={[snapPoint, { height, width }]}
 							>
 								{props.onRender(item)}
-							</View>
+							</Inert>
 						)}
 						viewabilityConfig={{ itemVisiblePercentThreshold: 51 }}
 						onViewableItemsChanged={({ viewableItems }) => {
