@@ -30,6 +30,7 @@ test.each([1, 2])("a test finds nothing of the one before (%i)", async () => {
 	});
 });
 
+// The run's one "expected fail": the check comes after a test's body, so only its failing shows it.
 test.fails("an error that the game reports fails the test", async () => {
 	await renderGame("none");
 	reportError(new Error("Made up"));

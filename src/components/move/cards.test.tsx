@@ -19,9 +19,16 @@ test.each<[PetMove, string]>([
 	[{ skillId: SkillId.CrystalBeam }, "Crystal Beam10x"],
 	[{ skillId: SkillId.Germinate }, "Germinate"],
 	[{ skillId: 999 as SkillId }, "Mystery move"],
-	[{ skillId: 1.5 as SkillId }, ""],
 ])("the card of %j reads %j", (move, text) => {
 	expect(draw(<ChunkyCard move={move} />).container.textContent).toBe(text);
+});
+
+test("a move whose id is no whole number has no card, and is logged", () => {
+	const log = vi.spyOn(console, "log").mockImplementation(() => {});
+	const { container } = draw(<ChunkyCard move={{ skillId: 1.5 as SkillId }} />);
+	expect(container.textContent).toBe("");
+	expect(log).toHaveBeenCalledWith("RIP: 1.5");
+	log.mockRestore();
 });
 
 test.each([

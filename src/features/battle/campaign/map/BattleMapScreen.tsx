@@ -45,7 +45,7 @@ export function BattleMapScreen() {
 				({ id, idx, pets: [lead] }, position) =>
 					lead && (
 						<RoamingPet
-							key={lead.id}
+							key={`${id} ${lead.id}`}
 							pet={lead}
 							idx={idx ?? position}
 							onPress={() => {
