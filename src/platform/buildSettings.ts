@@ -49,8 +49,8 @@ export const webGameSite =
 /** Where the book is sold. Without it the shop has no banner for it. */
 export const bookShopUrl = process.env.EXPO_PUBLIC_BOOK_SHOP_URL || "";
 
-export const supportEmail =
-	process.env.EXPO_PUBLIC_SUPPORT_EMAIL || "support@nimbrel.example";
+/** Without it nothing offers to write to support. */
+export const supportEmail = process.env.EXPO_PUBLIC_SUPPORT_EMAIL || "";
 
 /** The store page of Nimbrel Drovik. Without it the game doesn't advertise it. */
 export const siblingGameUrl = process.env.EXPO_PUBLIC_SIBLING_GAME_URL || "";

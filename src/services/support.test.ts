@@ -10,6 +10,10 @@ vi.mock("#/platform/device", () => ({
 	deviceModel: "Phone 5",
 	systemVersion: "14",
 }));
+vi.mock("#/platform/buildSettings", async (original) => ({
+	...(await original()),
+	supportEmail: "help@nimbrel.example",
+}));
 vi.mock("#/platform/version", () => ({ appVersion: () => "4.11.0" }));
 
 beforeEach(() => openUrl.mockReset());

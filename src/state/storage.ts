@@ -9,7 +9,7 @@ import { reportError } from "#/platform/crashReports";
 import { errorMessageOf } from "#/platform/expectedErrors";
 import { keyValue } from "#/platform/keyValue";
 import { hideNativeSplash } from "#/platform/splash";
-import { sendSupportEmail } from "#/services/support";
+import { canMailSupport, sendSupportEmail } from "#/services/support";
 import { type CheckedFields, isRecord, type Shapes } from "./shapes";
 
 /** Documents that may be written: they were read before, or are replaced on purpose. */
@@ -173,12 +173,18 @@ function alertFailedLoad(name: string, error: unknown): void {
 				"Try restarting Nimbrel Plovan.",
 			),
 		[
-			{
-				text: () =>
-					plovanText("ui:contact_support_814f4ed2d5", "Contact support"),
-				onPress: () =>
-					sendSupportEmail("Bug report | Nimbrel Plovan", [`store: ${name}`]),
-			},
+			...(canMailSupport
+				? [
+						{
+							text: () =>
+								plovanText("ui:contact_support_814f4ed2d5", "Contact support"),
+							onPress: () =>
+								sendSupportEmail("Bug report | Nimbrel Plovan", [
+									`store: ${name}`,
+								]),
+						},
+					]
+				: []),
 			{ text: () => plovanText("ui:ok_565339bc4d", "OK") },
 		],
 	);

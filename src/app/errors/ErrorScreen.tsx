@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { hideNativeSplash } from "#/platform/splash";
 import { reloadApp } from "#/platform/updates";
-import { sendSupportEmail } from "#/services/support";
+import { canMailSupport, sendSupportEmail } from "#/services/support";
 import { useAppUpdate } from "#/services/updates/appUpdate";
 import { SystemScreen, SystemScreenSpinner } from "./SystemScreen";
 
@@ -77,13 +77,20 @@ export function ErrorScreen({ eventId, goHome, reset }: ErrorScreenProps) {
 					onPress: () => run("restart", () => reloadApp().catch(reset)),
 				},
 			]}
-			link={{
-				label: plovanText("ui:contact_support_814f4ed2d5", "Contact support"),
-				onPress: () =>
-					sendSupportEmail("Bug report | Nimbrel Plovan", [
-						`error id: ${eventId || "unknown"}`,
-					]),
-			}}
+			link={
+				canMailSupport
+					? {
+							label: plovanText(
+								"ui:contact_support_814f4ed2d5",
+								"Contact support",
+							),
+							onPress: () =>
+								sendSupportEmail("Bug report | Nimbrel Plovan", [
+									`error id: ${eventId || "unknown"}`,
+								]),
+						}
+					: undefined
+			}
 		/>
 	);
 }

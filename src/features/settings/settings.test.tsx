@@ -42,6 +42,10 @@ test("only links with an address are shown, and no developer's menu", async () =
 	await game.press("Terms of service");
 	expect(open.mock.lastCall?.[0]).toBe("https://nimbrel.example/terms");
 	expect(row("Privacy policy")).toBeNull();
+	expect(row("Bug reports")).toBeNull();
+	expect(row(/^Rate/)).toBe(
+		screen.getByRole("button", { name: /Google Play$/ }),
+	);
 	expect(row("Dev/Sandbox Menu")).toBeNull();
 });
 

@@ -38,19 +38,21 @@ export function HelpScreen({ context }: { context: NimbrelIdScreenContext }) {
 					</IdText>
 					<IdText>{t("help.oneAccount")}</IdText>
 				</View>
-				<Pressable
-					role="link"
-					onPress={() => contactSupport()}
-					style={({ pressed }) => [
-						styles.support,
-						{ opacity: pressed ? 0.7 : 1 },
-					]}
-				>
-					<Icon name="mail" color="muted" />
-					<IdText variant="label" color="muted" style={styles.link}>
-						{t("actions.contactSupport")}
-					</IdText>
-				</Pressable>
+				{contactSupport && (
+					<Pressable
+						role="link"
+						onPress={() => contactSupport()}
+						style={({ pressed }) => [
+							styles.support,
+							{ opacity: pressed ? 0.7 : 1 },
+						]}
+					>
+						<Icon name="mail" color="muted" />
+						<IdText variant="label" color="muted" style={styles.link}>
+							{t("actions.contactSupport")}
+						</IdText>
+					</Pressable>
+				)}
 			</ScrollView>
 		</>
 	);

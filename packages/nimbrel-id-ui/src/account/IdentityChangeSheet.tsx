@@ -95,7 +95,7 @@ export function IdentityChangeSheet(props: IdentityChangeProps) {
 							loading={inert}
 							onPress={() => change.choose(step.changeToken)}
 						/>
-						{step.name === "conflict" && (
+						{step.name === "conflict" && change.contactSupport && (
 							<TextButton
 								label={say("actions.contactSupport")}
 								disabled={inert}

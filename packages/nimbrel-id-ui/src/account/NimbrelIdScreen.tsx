@@ -53,7 +53,8 @@ export function NimbrelIdScreen({
 	signInWithProvider: SignInWithProvider;
 	onClose(): void;
 	onSignedOut(): void;
-	onContactSupport(account: IdentityAccount): void;
+	/** Without it no screen offers support. */
+	onContactSupport?(account: IdentityAccount): void;
 	/** A login was replaced. */
 	onIdentityChanged?(): void;
 	/** Shown as a card on a tablet, not over the whole screen. */
@@ -112,7 +113,8 @@ export function NimbrelIdScreen({
 			showToast: (next) => setToast({ ...next }),
 			fail,
 			navigate,
-			contactSupport: () => onContactSupport(load.account),
+			contactSupport:
+				onContactSupport && (() => onContactSupport(load.account)),
 			identityChanged: onIdentityChanged,
 		};
 		if (page === "help") return <HelpScreen context={context} />;

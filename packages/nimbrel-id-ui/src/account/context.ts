@@ -12,6 +12,6 @@ export interface NimbrelIdScreenContext {
 	/** Tells the player, or the host if the session is gone. */
 	fail(error: unknown): void;
 	navigate(page: NimbrelIdPage): void;
-	contactSupport(): void;
+	contactSupport?(): void;
 	identityChanged?(): void;
 }

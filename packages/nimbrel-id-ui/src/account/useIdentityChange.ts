@@ -122,8 +122,10 @@ export function useIdentityChange({
 			run(provider, () => select(changeToken), explain),
 		confirm: (selection: IdentitySelection) =>
 			run("confirm", () => confirm(selection), explainConfirmation),
-		async contactSupport() {
-			if (await cancel()) context.contactSupport();
-		},
+		contactSupport:
+			context.contactSupport &&
+			(async () => {
+				if (await cancel()) context.contactSupport?.();
+			}),
 	};
 }
