@@ -1,5 +1,6 @@
 import { StickerId } from "#/data/ids";
 import { plovanText } from "#/i18n";
+import { isAndroid } from "#/platform/build";
 import type { IconName } from "#/ui/icons/Icon";
 
 export type OptionIcon =
@@ -97,8 +98,10 @@ export const surveyQuestions = (): SurveyQuestion[] => [
 			},
 			{
 				id: "app-store",
-				text: plovanText("ui:app_store_c4424d160b", "App Store"),
-				icon: { glyph: "apple" },
+				text: isAndroid
+					? "Google Play Store"
+					: plovanText("ui:app_store_c4424d160b", "App Store"),
+				icon: { glyph: isAndroid ? "google-play" : "apple" },
 			},
 			{
 				id: "google",
