@@ -44,7 +44,7 @@ test("back leads from screen to screen, also without a server", async ({
 }) => {
 	await game.open();
 	// As the game itself does in its first idle moments.
-	await game.builtRoutes();
+	await game.loadRoutes();
 	await context.setOffline(true);
 	await game.goTo("Settings");
 	await game.goTo("Credits");

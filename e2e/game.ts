@@ -17,7 +17,7 @@ declare const plovan: {
 		navigate(name: string, params?: unknown): void;
 		getRootState(): { routes: { name: string; params?: object }[] };
 	};
-	builtRoutes(only?: string): Promise<RouteName[]>;
+	loadRoutes(only?: string): Promise<RouteName[]>;
 };
 declare const plovanRecordings: Record<string, unknown[] | undefined>;
 
@@ -136,7 +136,7 @@ export class Game {
 		await this.page.evaluate(
 			async ({ name, given }) => {
 				// If its code can't be fetched, the screen tells.
-				await plovan.builtRoutes(name).catch(() => {});
+				await plovan.loadRoutes(name).catch(() => {});
 				plovan.navigation.navigate(name, given);
 				await new Promise(requestAnimationFrame);
 			},
@@ -229,8 +229,8 @@ export class Game {
 			() => plovan.navigation.getRootState().routes.at(-1)?.params,
 		);
 
-	builtRoutes() {
-		return this.page.evaluate(() => plovan.builtRoutes());
+	loadRoutes() {
+		return this.page.evaluate(() => plovan.loadRoutes());
 	}
 
 	/** A store's fields as they lie on the device. */

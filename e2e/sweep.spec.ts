@@ -19,11 +19,11 @@ for (let share = 0; share < SHARES; share++) {
 		await page.clock.install();
 		let opened: TestWorld = "week";
 		await game.open(opened);
-		const built = await game.builtRoutes();
-		expect(built).toContain("Plovan");
+		const routes = await game.loadRoutes();
+		expect(routes).toContain("Plovan");
 		let fresh = await state();
 
-		for (const route of built.filter((_, i) => i % SHARES === share)) {
+		for (const route of routes.filter((_, i) => i % SHARES === share)) {
 			await test.step(route, async () => {
 				// A start costs more than a screen: only when the last one has left a trace.
 				const world = sampleWorlds[route] ?? "week";

@@ -33,7 +33,7 @@ export const groupOptions: Record<RouteGroup, NativeStackNavigationOptions> = {
 export interface PlovanRoute {
 	group: RouteGroup;
 	name: RouteName;
-	/** Whose `screens.ts` exports it as `<name>Screen`. Until then it shows `NotBuiltYet`. */
+	/** Whose `screens.ts` exports it as `<name>Screen`. */
 	feature: Feature;
 	options?: NativeStackNavigationOptions;
 }
@@ -203,6 +203,16 @@ export type ScreensWithoutLine = None<
 		[Name in Feature]: Exclude<
 			keyof ScreensOf<Name>,
 			`${Extract<Line, { feature: Name }>["name"]}Screen`
+		>;
+	}[Feature]
+>;
+
+/** And on a line whose feature doesn't export its screen. */
+export type LinesWithoutScreen = None<
+	{
+		[Name in Feature]: Exclude<
+			`${Extract<Line, { feature: Name }>["name"]}Screen`,
+			keyof ScreensOf<Name>
 		>;
 	}[Feature]
 >;

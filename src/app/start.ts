@@ -26,7 +26,7 @@ import { useSyncStore } from "#/state/sync";
 import { navigationRef } from "#/ui/navigation/navigation";
 import { kitFontFiles } from "#/ui/text/fontFiles";
 import { fetchFirstScreen } from "./AppRoot";
-import { builtRoutes } from "./builtRoutes";
+import { loadRoutes } from "./loadRoutes";
 import { handleNotification } from "./handleNotification";
 
 /** Hands the tables and ports what they need of the rooms above them. */
@@ -67,7 +67,7 @@ export function start() {
 	shareWithTests({
 		navigation: navigationRef,
 		syncStore: useSyncStore,
-		builtRoutes,
+		loadRoutes,
 	});
 	holdNativeSplash();
 	forceLeftToRight();
