@@ -26,8 +26,8 @@ import { useSyncStore } from "#/state/sync";
 import { navigationRef } from "#/ui/navigation/navigation";
 import { kitFontFiles } from "#/ui/text/fontFiles";
 import { fetchFirstScreen } from "./AppRoot";
-import { loadRoutes } from "./loadRoutes";
 import { handleNotification } from "./handleNotification";
+import { loadRoutes } from "./loadRoutes";
 
 /** Hands the tables and ports what they need of the rooms above them. */
 function connect() {

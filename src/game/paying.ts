@@ -1,3 +1,4 @@
+import type { Item } from "#/data/items";
 import { applyToInventory, type InventoryChange } from "#/state/inventory";
 import { type MainFields, useMainStore } from "#/state/main";
 
@@ -55,4 +56,19 @@ export function pay(price: Goods, alongside?: Alongside): boolean {
 /** Pays the player the whole reward, or nothing, and says which. */
 export function grant(reward: Goods, alongside?: Alongside): boolean {
 	return transfer(reward, 1, alongside);
+}
+
+/** Pays in skev matter alone. No amount, or one of 0 or less, costs nothing. */
+export function spendSm(amount = 0): boolean {
+	return !(amount > 0) || pay({ sm: amount });
+}
+
+/** Buys one. An item that has a price in gems costs only gems. */
+export function buyItem(
+	{ id, zoltCost }: Pick<Item, "id" | "zoltCost">,
+	price = 0,
+): boolean {
+	return pay(zoltCost ? { zg: zoltCost } : { sm: price }, ({ items }) => ({
+		items: applyToInventory({ [id]: 1 }, items),
+	}));
 }

@@ -1,5 +1,4 @@
 import { type BgId, type OnboardingStep, TutProgress } from "#/data/ids";
-import type { Item } from "#/data/items";
 import type { SpeciesId } from "#/data/species";
 import { randomUuid } from "#/lib/uuid";
 import {
@@ -171,27 +170,6 @@ export const useMainStore = withSelectorHook(
 					nimbrelIdRewardClaimed: true,
 					nimbrelIdRewardPending: true,
 				}));
-			},
-			/** False, and nothing spent, when there isn't enough. */
-			spendSm(amount = 0): boolean {
-				const { sm } = get();
-				if (!(amount > 0)) return true;
-				if (sm < amount) return false;
-				set({ sm: sm - amount });
-				return true;
-			},
-			/** Buys one. An item that has a price in gems costs only gems. */
-			buyItem(item: Pick<Item, "id" | "zoltCost">, price = 0): boolean {
-				const { sm, zg, items } = get();
-				const gems = item.zoltCost || 0;
-				const matter = gems ? 0 : price;
-				if (!(matter <= sm && gems <= zg)) return false;
-				set({
-					items: applyToInventory({ [item.id]: 1 }, items),
-					sm: sm - matter,
-					zg: zg - gems,
-				});
-				return true;
 			},
 			/** A caller that takes items away must have checked that they are held. */
 			changeInventory(change: InventoryChange, moveChangedToFront = true) {

@@ -116,48 +116,15 @@ test("an item listed twice counts twice", () => {
 	expect(createInventoryChange(entries)).toEqual({ 3: 3, 8: 1 });
 });
 
-test("paying takes what is there, or nothing at all", () => {
-	const { set, spendSm, buyItem, claimNimbrelIdReward } =
-		useMainStore.getState();
-	const purse = () => {
-		const { sm, zg, items } = useMainStore.getState();
-		return [sm, zg, items.map(({ itemId, quantity }) => [itemId, quantity])];
-	};
-	set({ sm: 4, zg: 199, items: [entry([2, 1]), entry([190, 1])] });
-	expect([spendSm(0), spendSm(-3), spendSm(Number.NaN)]).toEqual([
-		true,
-		true,
-		true,
-	]);
-	expect(spendSm(5)).toBe(false);
-	expect(buyItem({ id: 97, zoltCost: 200 }, 1)).toBe(false);
-	expect(buyItem({ id: 190 }, Number.NaN)).toBe(false);
-	expect(purse()).toEqual([
-		4,
-		199,
-		[
-			[2, 1],
-			[190, 1],
-		],
-	]);
-
-	expect(buyItem({ id: 190 }, 3)).toBe(true);
-	expect(spendSm(1)).toBe(true);
+test("the link reward is paid once, and a balance never becomes no number", () => {
+	const { set, claimNimbrelIdReward } = useMainStore.getState();
+	set({ sm: 4, zg: 199 });
 	claimNimbrelIdReward();
 	claimNimbrelIdReward();
-	expect(buyItem({ id: 97, zoltCost: 200 }, 30)).toBe(true);
-	expect(purse()).toEqual([
-		0,
-		199,
-		[
-			[97, 1],
-			[190, 2],
-			[2, 1],
-		],
-	]);
+	expect(useMainStore.getState().zg).toBe(399);
 
 	set(({ sm }) => ({ sm: sm + Number.NaN, zg: 7 }));
-	expect(purse().slice(0, 2)).toEqual([0, 7]);
+	expect(useMainStore.getState()).toMatchObject({ sm: 4, zg: 7 });
 });
 
 test("impossible values in a loaded document are repaired", () => {

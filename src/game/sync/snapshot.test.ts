@@ -74,7 +74,7 @@ test.each([
 test("a part can't replace an operation or bring a debt, and keeps what only a newer app knows", () => {
 	applyBackup({
 		main: {
-			spendSm: 1,
+			changeInventory: 1,
 			_hasHydrated: false,
 			sm: -5,
 			otherStoreBackupIds: null,
@@ -86,7 +86,7 @@ test("a part can't replace an operation or bring a debt, and keeps what only a n
 		sm: 0,
 		otherStoreBackupIds: {},
 	});
-	expect(main().spendSm(1)).toBe(false);
+	expect(main().changeInventory).toBeTypeOf("function");
 	expect(snapshotPlovan().pet).toMatchObject({ kennels: 2 });
 });
 

@@ -1,11 +1,10 @@
 import { QuestId } from "#/data/ids";
 import { ItemId, ItemType } from "#/data/itemIds";
 import { itemsById } from "#/data/items";
-import { pay } from "#/game/paying";
+import { buyItem, pay } from "#/game/paying";
 import { maybeIncDailyQuestProg } from "#/game/quests";
 import { trackEvent } from "#/platform/analytics";
 import { useGeneralStore } from "#/state/general";
-import { useMainStore } from "#/state/main";
 import { useShopStore } from "#/state/shop";
 import type { BuyItemParams } from "../routeParams";
 
@@ -30,7 +29,7 @@ export function buyGood({
 		}));
 		if (!isPaid) return "tooDear";
 	} else {
-		if (!useMainStore.getState().buyItem(item, price)) return "tooDear";
+		if (!buyItem(item, price)) return "tooDear";
 		set({ boughtMap: { ...boughtMap, [itemId]: bought + 1 } });
 	}
 

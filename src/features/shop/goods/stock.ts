@@ -8,9 +8,9 @@ import {
 	smItemsTable,
 	zgItems,
 } from "#/game/itemRolls";
+import { spendSm } from "#/game/paying";
 import { choose, randInt, rollChance, shuffleArray } from "#/lib/random";
 import { isPastDt, ONE_DAY } from "#/lib/time";
-import { useMainStore } from "#/state/main";
 import { type ShopFields, useShopStore } from "#/state/shop";
 
 const STOCK_LASTS = ONE_DAY / 2;
@@ -71,7 +71,7 @@ export function refreshPriceOf(
 /** New goods at the player's wish. False when they can't be paid for. */
 export function refreshStock(): boolean {
 	const shop = useShopStore.getState();
-	if (!useMainStore.getState().spendSm(refreshPriceOf(shop))) return false;
+	if (!spendSm(refreshPriceOf(shop))) return false;
 	const stock = freshStock();
 	shop.set({
 		...stock,
