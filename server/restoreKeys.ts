@@ -1,6 +1,6 @@
 import type { Sql } from "./sql";
 
-export interface RestoreKey {
+interface RestoreKey {
 	publicKey: string;
 	installId: string;
 	accountTag: string;

@@ -6,7 +6,7 @@ export interface Backup {
 	pet?: { pets?: unknown };
 }
 
-export interface Upload {
+interface Upload {
 	revision: string;
 	backup: Backup;
 }

@@ -26,7 +26,7 @@ async function listen(app: Hono<Env>, port: number, host = "127.0.0.1") {
 const addressOf = (server: Server) =>
 	`http://localhost:${(server.address() as AddressInfo).port}`;
 
-export interface ServerOptions {
+interface ServerOptions {
 	/** 0 takes any free port. */
 	port?: number;
 	controlPort?: number;

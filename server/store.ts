@@ -16,10 +16,10 @@ import { openUsernameChanges } from "./usernameChanges";
 const INSTALL_LIMIT = 2;
 
 /** How `/app/time` behaves: as it should, or one of the ways in which it can fail. */
-export type ClockFault = "status" | "unreadable" | "silent";
+type ClockFault = "status" | "unreadable" | "silent";
 
 /** What happens to the next answer, after the call has taken effect. */
-export interface NextAnswer {
+interface NextAnswer {
 	drop?: boolean;
 	delayMs?: number;
 }

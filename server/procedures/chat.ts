@@ -25,13 +25,13 @@ const message = z.object({
 	id,
 });
 
-export interface PetReply {
+interface PetReply {
 	msg: string;
 	assistantMsgId: string;
 	token: string;
 }
 
-export interface HistoryPage {
+interface HistoryPage {
 	msgs: StoredMessage[];
 	nextOffset: number;
 	hasMore: boolean;

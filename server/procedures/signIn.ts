@@ -17,7 +17,7 @@ import {
 	t,
 } from "./trpc";
 
-export interface AccountStatus {
+interface AccountStatus {
 	accountTag: string;
 	hasBackup: boolean;
 	data: {
@@ -28,7 +28,7 @@ export interface AccountStatus {
 }
 
 /** An install that isn't linked gets none of the fields. */
-export type LinkStatus = Partial<AccountStatus & Refused>;
+type LinkStatus = Partial<AccountStatus & Refused>;
 
 export interface SignedIn extends AccountStatus {
 	restoreEnrollmentGrant?: string;

@@ -24,7 +24,7 @@ export interface Refused {
 
 export const INVALID_TOKEN: Refused = { error: "Invalid token." };
 
-export interface Caller {
+interface Caller {
 	install: Install;
 	account: Account;
 }

@@ -21,7 +21,7 @@ interface UsernameError {
 	error: string;
 }
 
-export type UsernameStatus =
+type UsernameStatus =
 	| { kind: "ready"; userId: string; username: string | null; cost: number }
 	| UsernameError;
 

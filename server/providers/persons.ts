@@ -1,4 +1,4 @@
-export type Provider = "google" | "apple" | "discord" | "tiktok";
+type Provider = "google" | "apple" | "discord" | "tiktok";
 
 /** Somebody's sign-in at a provider. */
 export interface Login {

@@ -1,9 +1,11 @@
+import type { ComponentType } from "react";
 import { type Feature, features, type Screens } from "./features";
 import { useCode } from "./lazyCode";
 
-/** The screen of a route, as its feature exports it. */
+/** The screen of a route, as its feature exports it. `LinesWithoutScreen` proves that it does. */
 export function RouteScreen(props: { feature: Feature; name: string }) {
 	const { feature, name } = props;
-	const Screen = useCode<Screens>(features[feature])[`${name}Screen`];
+	const screens = useCode<Screens>(features[feature]);
+	const Screen = screens[`${name}Screen`] as ComponentType;
 	return <Screen />;
 }

@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import { loadCode } from "./lazyCode";
 
 /** What a `screens.ts` exports. Screens get no props: they ask `useRouteParams`. */
-export type Screens = Record<string, ComponentType>;
+export type Screens = Partial<Record<string, ComponentType>>;
 
 /**
  * Each feature's screens are one chunk. A browser fetches them ahead in this

@@ -3,6 +3,8 @@ import { webOrigin } from "#/platform/buildSettings";
 import { opensByLinks } from "#/platform/links";
 import type { RouteParams } from "#/ui/navigation/navigation";
 
+export const productionLinkScreens = {};
+
 /**
  * A link opens the app and never a screen: without the empty map its path would
  * be read as a route, and any web page could open a reward.
@@ -11,6 +13,6 @@ export function plovanLinking(): LinkingOptions<RouteParams> {
 	return {
 		enabled: opensByLinks,
 		prefixes: [webOrigin, "nimbrel://"],
-		config: { screens: {} },
+		config: { screens: productionLinkScreens },
 	};
 }

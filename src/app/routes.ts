@@ -4,7 +4,7 @@ import type { RouteName } from "#/ui/navigation/navigation";
 import type { Feature, ScreensOf } from "./features";
 
 /** How a group of screens comes in and lies over the one below. */
-export type RouteGroup = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10;
+type RouteGroup = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10;
 
 export const groupOptions: Record<RouteGroup, NativeStackNavigationOptions> = {
 	1: { animation: "fade" },
@@ -30,7 +30,7 @@ export const groupOptions: Record<RouteGroup, NativeStackNavigationOptions> = {
 	10: { animation: "slide_from_right" },
 };
 
-export interface PlovanRoute {
+interface PlovanRoute {
 	group: RouteGroup;
 	name: RouteName;
 	/** Whose `screens.ts` exports it as `<name>Screen`. */

@@ -208,7 +208,7 @@ export function twin(shape: Shape, axis = 100): Shape {
 	);
 }
 
-export interface EyeOptions {
+interface EyeOptions {
 	/** Where the pupil sits, seen from the eye's middle: it carries the mood. */
 	look?: readonly [number, number];
 	pupil?: number;

@@ -1,6 +1,6 @@
 import { seededDraws } from "#/lib/random";
 
-export interface WaveProperties {
+interface WaveProperties {
 	width: number;
 	height: number;
 	segmentCount: number;

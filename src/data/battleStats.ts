@@ -31,8 +31,7 @@ export const battleStatToTrainingPointsField = {
 	willpower: "willpowerTrainingPoints",
 } as const satisfies Record<BattleStat, keyof Pet>;
 
-export type TrainingPointsField =
-	(typeof battleStatToTrainingPointsField)[BattleStat];
+type TrainingPointsField = (typeof battleStatToTrainingPointsField)[BattleStat];
 
 const statOrigins = {
 	strength: { base: "baseStrength", trait: "intensity" },

@@ -3,7 +3,7 @@ import { type ItemId, ItemType } from "./itemIds";
 
 export type ItemName = keyof typeof ItemId;
 
-export interface ItemGroup {
+interface ItemGroup {
 	type: ItemType;
 	rarity: Rarity;
 	/** Can be rolled as a skev-matter offer of the shop or as a challenge's reward. */

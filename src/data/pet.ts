@@ -22,13 +22,13 @@ export interface PetDna {
 	loveLang: LoveLang;
 }
 
-export interface PlantLike {
+interface PlantLike {
 	plantId: PlantId;
 	vivid?: Vivid;
 	stage: number;
 }
 
-export interface EggLike {
+interface EggLike {
 	rarity: Rarity;
 	eggColor: string;
 }
@@ -49,7 +49,7 @@ export interface SkillUnlock {
 	golden?: boolean;
 }
 
-export interface PetWellnessMoment {
+interface PetWellnessMoment {
 	/** A day string. */
 	day: string;
 	activityType: ActivityType;

@@ -58,7 +58,7 @@ export function genDna(seed?: string): PetDna {
 	};
 }
 
-export interface WildPetOptions extends Partial<Pet> {
+interface WildPetOptions extends Partial<Pet> {
 	/** Fills the battle deck. */
 	randomMoves?: boolean;
 }

@@ -35,13 +35,13 @@ export interface Plant extends Partial<UnlockRule> {
 export type KnownPlant = Plant & UnlockRule & { id: PlantId };
 
 /** Keeps the id under which a plant's vivid drawing is filed. */
-export interface VividPlaceholder {
+interface VividPlaceholder {
 	id: number;
 	name: string;
 	vividPlaceholder: true;
 }
 
-export type HiddenPlant = Plant & UnlockRule & { hide: true };
+type HiddenPlant = Plant & UnlockRule & { hide: true };
 
 function unlockTexts({
 	unlockType,

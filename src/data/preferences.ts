@@ -192,7 +192,7 @@ export const petPrefMap: readonly string[] = [
 	"likes to tuck the universe in.",
 ];
 
-export interface MiscPetPref {
+interface MiscPetPref {
 	id: number;
 	statTotal: number;
 	text: string;

@@ -1,7 +1,7 @@
 import { petQueue } from "./releases";
 import { SpeciesId } from "./species";
 
-export interface ReleaseDay {
+interface ReleaseDay {
 	/** 1 for the oldest. */
 	id: number;
 	dt: Date;

@@ -3,8 +3,7 @@ import { type VividWords, vividGuideTexts } from "./vividGuideTexts";
 import { getVividRank, Vivid, type VividRarity, vividTextList } from "./vivids";
 
 /** Bold for the stressed syllable, italic for a reduced vowel. */
-export type PronunciationPiece =
-	string | { text: string; type: "bold" | "italic" };
+type PronunciationPiece = string | { text: string; type: "bold" | "italic" };
 
 export interface VividGuideEntry
 	extends Pick<VividWords, "derivation" | "definitions"> {

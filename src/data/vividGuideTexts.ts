@@ -1,6 +1,6 @@
 import type { Vivid } from "./vivids";
 
-export interface VividDefinition {
+interface VividDefinition {
 	def: string;
 	/** A short phrase that uses the word. */
 	example?: string;

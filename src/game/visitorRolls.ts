@@ -57,7 +57,7 @@ export function rollWildPetFromPlant(
 	return { ...pet, ...getActivePetOpts() };
 }
 
-export interface WildPetRoll {
+interface WildPetRoll {
 	/** Tutorial visitors have the love language `words`, which the tutorial teaches. */
 	isTut?: boolean;
 	canFastCatch?: boolean;

@@ -1,6 +1,6 @@
 import type { PlovanLocale } from "./locales";
 
-export type PluralCategory = "one" | "few" | "many" | "other";
+type PluralCategory = "one" | "few" | "many" | "other";
 
 type PluralRule = (count: number) => PluralCategory;
 

@@ -12,7 +12,7 @@ import { loadPackedTexts } from "./packedTexts";
 import { usePlovanLanguage } from "./text";
 import { plovanI18n } from "./translator";
 
-const storageKey = "plovan.language";
+export const plovanLanguageStorageKey = "plovan.language";
 
 const listeners = new Set<() => void>();
 let preference: PlovanLanguagePreference = "system";
@@ -37,7 +37,9 @@ async function apply(next: PlovanLanguagePreference) {
 }
 
 async function initialize() {
-	const stored = await keyValue.getItem(storageKey).catch(() => null);
+	const stored = await keyValue
+		.getItem(plovanLanguageStorageKey)
+		.catch(() => null);
 	await apply(isPlovanLanguagePreference(stored) ? stored : "system");
 }
 
@@ -59,7 +61,7 @@ export function setPlovanLanguage(
 	const change = lastChange
 		.catch(() => {})
 		.then(() => plovanI18n.loadLanguage(localeOf(next)))
-		.then(() => keyValue.setItem(storageKey, next))
+		.then(() => keyValue.setItem(plovanLanguageStorageKey, next))
 		.then(() => apply(next));
 	lastChange = change;
 	return change;

@@ -8,7 +8,7 @@ import type { PlovanLocale } from "./locales";
 import { loadPackedTexts } from "./packedTexts";
 import { pluralCategory } from "./plurals";
 
-export type PlovanNamespace = "ui" | "data" | "identity";
+type PlovanNamespace = "ui" | "data" | "identity";
 
 export type PlovanValues = Record<string, string | number | null | undefined>;
 

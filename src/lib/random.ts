@@ -42,7 +42,7 @@ export function seededDraws(seed: string): Draw {
 }
 
 /** Each call starts its own generator, so the same seed gives the same result. An empty seed is none. */
-export function drawsOf(seed?: string): Draw {
+function drawsOf(seed?: string): Draw {
 	return seed ? seededDraws(seed) : Math.random;
 }
 
@@ -88,7 +88,7 @@ export function shuffleArray<T>(list: T[], seed?: string): void {
 	}
 }
 
-export interface WeightedEntry<T> {
+interface WeightedEntry<T> {
 	/** A share relative to the other entries. */
 	weight: number;
 	value: T;

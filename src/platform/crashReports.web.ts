@@ -4,7 +4,7 @@ import type { CaughtWhileDrawing, Container } from "./crashReports";
 import { errorMessageOf, matchesPlovanSentryIgnore } from "./expectedErrors";
 import { record } from "./recordings";
 
-export type CrashReport = {
+type CrashReport = {
 	id: string;
 	message: string;
 	tags: Record<string, string>;

@@ -29,7 +29,7 @@ export const apiClient = createTRPCClient<AppRouter>({
 	],
 });
 
-export interface ServerError {
+interface ServerError {
 	code: string;
 	httpStatus: number;
 	path?: string;

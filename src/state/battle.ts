@@ -29,7 +29,7 @@ export interface Encounter {
 }
 
 /** What a first clear pays. It never comes again, so it is stored until it is granted. */
-export interface OwedReward {
+interface OwedReward {
 	items: InventoryEntry[];
 	/** The boss that was beaten, in a boss run. */
 	bossId?: BossId;

@@ -25,7 +25,7 @@ export interface DailyQuestProgress {
 export type QuestProgressMap = Partial<Record<QuestId, DailyQuestProgress>>;
 
 /** Which lanes of a day's reward were collected. */
-export interface ClaimedLanes {
+interface ClaimedLanes {
 	free?: true;
 	zolt?: true;
 }

@@ -15,14 +15,14 @@ export type Patch<Fields> =
 	Partial<Fields> | ((state: Fields) => Partial<Fields>);
 
 /** What every store can do besides its own operations. */
-export interface StoreOperations<Fields> {
+interface StoreOperations<Fields> {
 	/** Replaces the given fields whole, in one change. */
 	set: (patch: Patch<Fields>) => void;
 	/** Back to the values that the store had when this run started. */
 	reset: () => void;
 }
 
-export type StoreState<Fields, Operations> = Fields &
+type StoreState<Fields, Operations> = Fields &
 	Operations &
 	StoreOperations<Fields>;
 

@@ -10,23 +10,23 @@ import type { Stored } from "./storage";
 /** The key of what is not vivid. */
 const plain = -1;
 
-export interface LogRecord {
+export interface PetLogEntry {
 	count: number;
 	/** The highest stage seen. */
 	stage: number;
 }
 
 /** By vivid; -1 stands for none. */
-export type VariantLog = Record<number, LogRecord>;
+export type VariantLog = Record<number, PetLogEntry>;
 
 /** On whom a vivid was first seen, and at which stage. */
-export interface VividRecord {
+export interface VividLogEntry {
 	speciesId: SpeciesId;
 	stage: number;
 }
 
 type PetLogs = {
-	vividLog: Partial<Record<Vivid, VividRecord>>;
+	vividLog: Partial<Record<Vivid, VividLogEntry>>;
 	log: Partial<Record<SpeciesId, VariantLog>>;
 };
 
@@ -37,17 +37,14 @@ export interface PetLogFields extends PetLogs, Stored {
 	backupId: string;
 }
 
-export type LoggedPet = Pick<
-	Pet,
-	"speciesId" | "isVivid" | "variant" | "stage"
->;
-export type LoggedPlant = { plantId: PlantId; vivid?: Vivid; stage: number };
+type LoggedPet = Pick<Pet, "speciesId" | "isVivid" | "variant" | "stage">;
+type LoggedPlant = { plantId: PlantId; vivid?: Vivid; stage: number };
 
 function logged(
-	old: LogRecord | undefined,
+	old: PetLogEntry | undefined,
 	stage: number,
 	times: number,
-): LogRecord {
+): PetLogEntry {
 	return {
 		count: (old?.count ?? 0) + times,
 		stage: Math.max(old?.stage ?? 0, stage),

@@ -9,7 +9,7 @@ export const MAX_PENDING = 7;
 /** Whether several devices play this world. */
 export type SyncMode = "single-device" | "multi-device";
 
-export interface SyncHistory {
+interface SyncHistory {
 	/** The revision that the server confirmed last. */
 	acked: string | null;
 	/** Uploaded since, oldest first. */

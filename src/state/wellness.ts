@@ -74,7 +74,7 @@ export interface ActivityResults {
 export type ActivityKey = Exclude<keyof ActivityResults, "goalSize">;
 
 /** The sentence that the journal shows for a result; the player may reword it. */
-export type ResultTexts = { [Key in `${ActivityKey}_text`]?: string };
+type ResultTexts = { [Key in `${ActivityKey}_text`]?: string };
 
 /** A further result of a day: a repeated activity, another mood, or a self-care kit. */
 export interface WellnessExtra extends ActivityResults, ResultTexts {

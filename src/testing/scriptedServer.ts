@@ -17,7 +17,7 @@ export const session = {
 	refreshToken: "refresh",
 };
 
-export const accountData = {
+const accountData = {
 	username: "Wren",
 	numPets: 0,
 	hasVerifiedNumber: false,

@@ -116,7 +116,7 @@ const classes = {
 	"bg-night": { backgroundColor: colors.night.default },
 } as const satisfies Record<string, TextStyle>;
 
-export type TwClass = keyof typeof classes;
+type TwClass = keyof typeof classes;
 
 type UnknownClass<S extends string> = S extends `${infer First} ${infer Rest}`
 	? Exclude<First, TwClass | ""> | UnknownClass<Rest>
@@ -127,7 +127,7 @@ type OnlyKnownClasses<S extends string> = [UnknownClass<S>] extends [never]
 	: { noSuchClass: UnknownClass<S> };
 
 /** Fits views, texts and pictures alike. */
-export type TwStyle = Omit<ViewStyle, keyof FlexStyle> &
+type TwStyle = Omit<ViewStyle, keyof FlexStyle> &
 	Omit<FlexStyle, "overflow"> & { overflow?: "hidden" };
 
 const cache = new Map<string, TwStyle>();

@@ -4,7 +4,7 @@ import type { App, StartApp } from "./bundle";
 
 export type Purchase = Extract<PendingUsernameChange, { kind: "purchase" }>;
 
-export interface Surroundings {
+interface Surroundings {
 	startApp: StartApp;
 	randomUuid(): string;
 	send(phone: Phone, request: SyncRequest): Promise<unknown>;

@@ -13,7 +13,7 @@ export interface TextUse {
 	values: Record<string, string>;
 }
 
-export interface SourceTexts {
+interface SourceTexts {
 	uses: TextUse[];
 	faults: string[];
 }
@@ -33,7 +33,7 @@ const callForms: Record<string, CallForm> = {
 
 const hashedName = /_[0-9a-f]{10}(_count|_complete)?$/;
 
-export function nameFault(name: string, english: string): string | undefined {
+function nameFault(name: string, english: string): string | undefined {
 	const right = plovanTextKey(english);
 	if (!/^[\w. ]+$/.test(name)) return `"${name}" is no key`;
 	if (!hashedName.test(name) || name === right) return undefined;

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { readTextCalls, type TextUse } from "./calls";
 
-export interface EnglishText {
+interface EnglishText {
 	english: string;
 	uses: TextUse[];
 }

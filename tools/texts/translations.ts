@@ -48,10 +48,7 @@ const forms: Record<string, readonly [form: string, like: string][]> = {
 };
 
 /** Where a text follows from another one of its language, it isn't written twice. */
-export function sourceOfText(
-	locale: PlovanLocale,
-	key: string,
-): string | undefined {
+function sourceOfText(locale: PlovanLocale, key: string): string | undefined {
 	for (const [form, like] of forms[locale] ?? []) {
 		if (key.endsWith(form)) return key.slice(0, -form.length) + like;
 	}

@@ -6,7 +6,7 @@ import { canMailSupport, sendSupportEmail } from "#/services/support";
 import { useAppUpdate } from "#/services/updates/appUpdate";
 import { SystemScreen, SystemScreenSpinner } from "./SystemScreen";
 
-export interface ErrorScreenProps {
+interface ErrorScreenProps {
 	/** Under this id support finds the crash. */
 	eventId: string;
 	goHome?: () => void;

@@ -11,12 +11,12 @@ import {
 
 // Drawn when the app can't go on, so it needs neither theme nor widgets.
 
-export interface SystemAction {
+interface SystemAction {
 	label: string;
 	onPress: () => void;
 }
 
-export interface SystemScreenProps {
+interface SystemScreenProps {
 	title: string;
 	body: string;
 	/** Empty places are skipped; the first action is the main one. */

@@ -6,7 +6,7 @@ import { gold, gradient, outlined } from "./paints";
 
 export const CARD_UNITS = 180;
 
-export interface CardBackLook {
+interface CardBackLook {
 	/** Tells its gradients from those of other cards. */
 	id: string;
 	height: number;

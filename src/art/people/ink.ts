@@ -21,7 +21,7 @@ import {
 
 export const PERSON_BOX = "0 0 200 200";
 export const INK = "#241D33";
-export const OUTLINE = 2;
+const OUTLINE = 2;
 export const WHITE = "#FFFDF7";
 export const GOLD = "#F7C548";
 

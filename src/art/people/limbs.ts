@@ -118,7 +118,7 @@ const hands = {
 	],
 };
 
-export interface ArmStyle {
+interface ArmStyle {
 	cloth: string;
 	skin: string;
 	width?: number;

@@ -25,7 +25,7 @@ export type Paint = (plain: string, role?: VividRole) => string;
 
 export type PlantStage = 1 | 2 | 3 | 4 | 5;
 
-export interface PlantDrawing {
+interface PlantDrawing {
 	/** Left, top, width, height; a square, standing on its lower edge. */
 	viewBox: string;
 	/** Bottom layer first, beginning with the shadow on the ground. */

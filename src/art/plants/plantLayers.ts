@@ -4,7 +4,7 @@ import { BODY, EYE, SHADE, type SpriteLayer, toLayers } from "../draw";
 import { plants } from ".";
 import type { Paint, VividRole } from "./plant";
 
-export interface PlantArt {
+interface PlantArt {
 	viewBox: string;
 	paths: SpriteLayer[];
 }

@@ -1,7 +1,7 @@
 import type { SpriteLayer } from "../draw";
 
 /** The geometry of one layer at one moment: only the fields that the layer has. */
-export interface LayerFrame {
+interface LayerFrame {
 	d?: string;
 	cx?: number;
 	cy?: number;
@@ -61,7 +61,7 @@ export function alignPathsForTween(a: string, b: string): [string, string] {
 }
 
 /** In-between paths of two with the same commands; of others, the nearer one. */
-export function interpolatePath(a: string, b: string): (t: number) => string {
+function interpolatePath(a: string, b: string): (t: number) => string {
 	const from = (a.match(NUMBER) ?? []).map(Number);
 	const to = (b.match(NUMBER) ?? []).map(Number);
 	if (letters(a) !== letters(b) || from.length !== to.length) {

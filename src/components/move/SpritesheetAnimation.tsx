@@ -4,7 +4,7 @@ import { packagedSheets } from "./packagedSheets";
 import { cellAt } from "./sheetCells";
 import { usePlayOnce } from "./usePlayOnce";
 
-export type SpritesheetAnimationProps = {
+type SpritesheetAnimationProps = {
 	/** The name of a packaged sheet, or the address of a strip of cells. */
 	source: string | { uri: string };
 	numFrames: number;

@@ -17,7 +17,7 @@ export const DEFAULT_WORD_ANIMATION_DURATION = 1500;
 /** Fast at first, slow at the end. */
 export const wordEasing = Easing.bezier(0.06, 0.77, 0.64, 0.99);
 
-export type WordAnimationProps = {
+type WordAnimationProps = {
 	text: string;
 	fillColor?: string;
 	/** Outlines the word; it then has no tag. */

@@ -29,7 +29,7 @@ import { SvgFindIcon, SvgSummonIcon } from "./careIcons";
 import { letGoRefusal, summon, unsummon } from "./petMenuRules";
 import { usePetTint } from "./petTheme";
 
-export interface PetMenuProps {
+interface PetMenuProps {
 	pet: Pet;
 	/** The player's buddy: it is cared for here, and never let go. */
 	isBuddy?: boolean;

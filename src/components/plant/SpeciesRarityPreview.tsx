@@ -23,7 +23,7 @@ const bands = [
 ] as const;
 
 /** How rare a species is that comes in `weight` of a hundred visits. */
-export const rarityOfWeight = (weight: number): Rarity =>
+const rarityOfWeight = (weight: number): Rarity =>
 	bands.find(([bound]) => weight <= bound)?.[1] ?? Rarity.common;
 
 function SpeciesChip(props: SpeciesWeight & { stage: number }) {

@@ -13,7 +13,7 @@ import { useNavigation } from "#/ui/navigation/navigation";
 import { MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 
-export interface ActivePlantProps {
+interface ActivePlantProps {
 	/** As the store holds it now. */
 	plant: ActivePlant;
 	plantIndex: PlantSlot;

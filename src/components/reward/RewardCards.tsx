@@ -29,7 +29,7 @@ export type RewardCard =
 	| { plantId: PlantId; complete: true }
 	| { plantId: PlantId; progressText: string };
 
-export interface RewardCardsProps {
+interface RewardCardsProps {
 	rewardCards: readonly RewardCard[];
 	/** Drawn on the card of a new vivid, with the name of its `species`. */
 	pet: Pet;

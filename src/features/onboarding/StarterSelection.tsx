@@ -12,7 +12,7 @@ import { StarterFigure } from "./StarterFigure";
 const firstRow = [SpeciesId.Anxious, SpeciesId.Sad, SpeciesId.Anger];
 const hidden = SpeciesId.Envy;
 
-export interface StarterSelectionProps {
+interface StarterSelectionProps {
 	/** Species 0 can be picked, too. */
 	starterId: SpeciesId | null;
 	setStarterId: (starterId: SpeciesId) => void;

@@ -22,7 +22,7 @@ import {
 
 const DEADLINE_MS = 20_000;
 
-export interface RestoreAttempt {
+interface RestoreAttempt {
 	/** Whether the caller still waits for the answer. */
 	isStillWanted: () => boolean;
 	/** Called right before the credential goes to the server. */

@@ -15,7 +15,7 @@ import {
 } from "./loginErrors";
 
 /** The game server has linked this install to an account. */
-export interface LinkedDevice {
+interface LinkedDevice {
 	accountTag: string;
 	hasBackup: boolean;
 	data: {

@@ -9,7 +9,7 @@ import {
 } from "./monthlyRewards";
 
 /** How the event of a month looks. */
-export interface MonthlyEventInfo {
+interface MonthlyEventInfo {
 	month: number;
 	readonly name: string;
 	headerBgColor: string;

@@ -12,7 +12,7 @@ export interface MonthlyEventDay {
 }
 
 /** The items of the days 3, 16 and 26; a pair is free lane, zolt lane. */
-export interface MonthlySpecials {
+interface MonthlySpecials {
 	3: readonly [ItemId, ItemId];
 	16: ItemId;
 	26: readonly [ItemId, ItemId];

@@ -41,7 +41,7 @@ const unlockMapOf = {
 	[DecorationType.bgColor]: "bgColorUnlockMap",
 } as const;
 
-export type UnlockMaps = Record<
+type UnlockMaps = Record<
 	(typeof unlockMapOf)[DecorationType],
 	Partial<Record<number, true>>
 >;

@@ -158,7 +158,7 @@ async function scheduleInLanguage(
 	}
 }
 
-export type NotificationRefresh = {
+type NotificationRefresh = {
 	/** The identifiers of what was scheduled again. */
 	updated: string[];
 	skipped: { identifier: string; reason: string }[];

@@ -6,7 +6,7 @@ import { plovanText } from "#/i18n";
 import { ActivityGem } from "#/ui/pictures/ActivityGem";
 import { ActivityOre } from "#/ui/pictures/ActivityOre";
 
-export interface ActivityCrystal {
+interface ActivityCrystal {
 	/** The crystal's quality, translated whenever it is read. */
 	readonly summaryName: string;
 	Ore: ComponentType<SvgProps>;

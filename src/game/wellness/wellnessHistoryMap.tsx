@@ -15,10 +15,9 @@ export const moodTexts = plovanTextList([
 	() => plovanText("ui:mood.5", "Great"),
 ]);
 
-export type WellnessHistoryKey =
-	ActivityKey | "reflection" | "overthink" | "vent";
+type WellnessHistoryKey = ActivityKey | "reflection" | "overthink" | "vent";
 
-export interface WellnessHistoryRow {
+interface WellnessHistoryRow {
 	/** Translated whenever it is read. */
 	readonly title: string;
 	Icon: ComponentType<SvgProps>;

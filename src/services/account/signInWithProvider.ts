@@ -17,7 +17,7 @@ import { askGoogle } from "#/platform/googleSignIn";
 
 const APPLE_RETURN = "com.nimbrel://nimbrel-id/apple";
 
-export interface ProviderOptions {
+interface ProviderOptions {
 	/** Proving a linked login again, or picking the one that replaces it. */
 	purpose: "reauthenticate" | "replacement";
 }

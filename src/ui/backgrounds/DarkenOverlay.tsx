@@ -3,7 +3,7 @@ import { View } from "react-native";
 import Svg, { Defs, LinearGradient, Rect, Stop } from "react-native-svg";
 import { skevTheme } from "../theme";
 
-export interface DarkenOverlayProps {
+interface DarkenOverlayProps {
 	/** Fades into the page colour of the Skev theme. */
 	solidBottom?: boolean;
 	darkHeader?: boolean;

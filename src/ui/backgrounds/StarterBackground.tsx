@@ -40,7 +40,7 @@ export const Place = memo(function Place({ place }: { place: PlaceRecipe }) {
 	);
 });
 
-export interface StarterBackgroundProps {
+interface StarterBackgroundProps {
 	bgId?: BgId | null;
 	starterId?: SpeciesId | null;
 	/** Vanishes at once when it is replaced or removed. */

@@ -40,7 +40,7 @@ function wavesOf({
 	}
 }
 
-export interface WaveBgProps {
+interface WaveBgProps {
 	pet: ColouredPet & Pick<Pet, "intensity" | "clarity" | "stability">;
 	/** The waves take a narrow band at the bottom. */
 	squeeze?: boolean;

@@ -67,7 +67,7 @@ function vividBgOf(element: PetElement, variant: number): string {
 	return asUsual < 1.7 && contrastOf(body, deep) > asUsual ? deep : usual;
 }
 
-export interface PetColors {
+interface PetColors {
 	color1: string;
 	color2: string;
 	bgColor: string;

@@ -30,8 +30,7 @@ const edge = "0px 0px 0px 1px rgba(61, 59, 60, 0.05)";
 /** How far the face stands above its base, whose lower edge shows as a foot. */
 const FOOT = 4;
 
-export type MyButtonColor =
-	"default" | "secondary" | "google" | "discord" | "tiktok";
+type MyButtonColor = "default" | "secondary" | "google" | "discord" | "tiktok";
 
 function buttonColors(color: MyButtonColor, theme: Theme) {
 	switch (color) {
@@ -55,10 +54,7 @@ function buttonColors(color: MyButtonColor, theme: Theme) {
 	}
 }
 
-export type MyButtonProps = Omit<
-	PressableProps,
-	"children" | "style" | "onPress"
-> & {
+type MyButtonProps = Omit<PressableProps, "children" | "style" | "onPress"> & {
 	children?: ReactNode;
 	color?: MyButtonColor;
 	onPress?: (event: GestureResponderEvent) => void;

@@ -8,7 +8,7 @@ import {
 	type ViewStyle,
 } from "react-native";
 
-export type TouchableProps = Omit<PressableProps, "children" | "style"> & {
+type TouchableProps = Omit<PressableProps, "children" | "style"> & {
 	children?: ReactNode;
 	style?: StyleProp<ViewStyle>;
 	/** What a screen reader says; not needed where the text inside says it. */

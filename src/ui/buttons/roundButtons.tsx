@@ -26,7 +26,7 @@ import { Touchable } from "./Touchable";
 export const closeText = () => plovanText("ui:close_7d9eb7acb1", "Close");
 
 /** The default press of a round button. */
-export function useGoBackWithFeedback() {
+function useGoBackWithFeedback() {
 	const nav = useNavigation();
 	return () => {
 		tapFeedback();
@@ -66,7 +66,7 @@ const face = (size: number, backgroundColor: string) => [
 	{ backgroundColor, height: size, width: size },
 ];
 
-export type DoneButtonProps = {
+type DoneButtonProps = {
 	/** Takes the place of going back, and of its feedback. */
 	onPress?: () => void;
 	text?: string;
@@ -136,7 +136,7 @@ export function DoneButton({
 	);
 }
 
-export type CloseMainMenuButtonProps = {
+type CloseMainMenuButtonProps = {
 	/** Takes the place of going back, and of its feedback. */
 	onPress?: () => void;
 	small?: boolean;
@@ -184,7 +184,7 @@ export function ClosePageButton(props: { color: string; iconColor: string }) {
 	);
 }
 
-export type LeftArrowProps = {
+type LeftArrowProps = {
 	onPress?: () => void;
 	/** Dark, for light backgrounds. */
 	lightMode?: boolean;

@@ -6,7 +6,7 @@ import { MyLabel, MyText } from "../text/MyText";
 import { useThemeContext } from "../theme";
 import { tw } from "../tw";
 
-export type SettingsCellProps = {
+type SettingsCellProps = {
 	title: string;
 	/** Follows the title on its line. */
 	postTitle?: string;

@@ -4,7 +4,7 @@ import { MyLabel } from "../text/MyText";
 import { lightTheme, primaryColors } from "../theme";
 import { tw } from "../tw";
 
-export type ToggleOption<Value> = { label: string; value: Value };
+type ToggleOption<Value> = { label: string; value: Value };
 
 // Margin and padding always add up alike, so no label moves with the selection.
 const chosen = {

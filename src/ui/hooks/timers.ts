@@ -3,7 +3,7 @@ import { useContext, useEffect, useMemo, useState } from "react";
 import { type Cancel, createTimers, type Timers } from "#/lib/timers";
 import { useLatest } from "./useLatest";
 
-export interface TimerOptions {
+interface TimerOptions {
 	/** Goes on while another screen lies over this one, where timers otherwise rest. */
 	whileCovered?: boolean;
 }
@@ -62,7 +62,7 @@ export function useInterval(
 }
 
 /** A step that follows in a moment. There is only ever one; a new one takes its place. */
-export interface PendingStep {
+interface PendingStep {
 	plan: (step: () => void, delay: number) => void;
 	cancel: Cancel;
 }

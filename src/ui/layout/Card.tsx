@@ -2,7 +2,7 @@ import { View, type ViewProps } from "react-native";
 import { useThemeContext } from "../theme";
 import { tw } from "../tw";
 
-export type CardProps = ViewProps & {
+type CardProps = ViewProps & {
 	/** Without a shadow. */
 	flat?: boolean;
 	noPadding?: boolean;

@@ -21,7 +21,7 @@ function Fill(props: {
 	);
 }
 
-export type ProgressBarProps = {
+type ProgressBarProps = {
 	/** What it measures, for screen readers. */
 	label: string;
 	/** The fill in percent. */

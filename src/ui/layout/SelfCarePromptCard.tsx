@@ -8,7 +8,7 @@ import { LineSeparator } from "./separators";
 
 type Movement = ComponentProps<typeof Animated.View>;
 
-export interface SelfCarePromptCardProps {
+interface SelfCarePromptCardProps {
 	question: string;
 	topSection?: ReactNode;
 	subtext?: string;

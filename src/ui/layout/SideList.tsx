@@ -12,7 +12,7 @@ import { isAndroid } from "#/platform/build";
 import { letMouseDrag } from "#/platform/dragScroll";
 import { useViewDimensions } from "./viewDimensions";
 
-export type SideListProps<Item> = {
+type SideListProps<Item> = {
 	data: readonly Item[];
 	renderItem: (
 		info: ListRenderItemInfo<Item>,

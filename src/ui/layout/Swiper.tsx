@@ -8,7 +8,7 @@ import { useNavigation } from "../navigation/navigation";
 import { Inert } from "./Inert";
 import { UpdateViewDimensions, useViewDimensions } from "./viewDimensions";
 
-export type SwiperProps<Item> = {
+type SwiperProps<Item> = {
 	/** The page shown first; -1 when it wasn't found. */
 	initialIdx: number;
 	data: readonly Item[];

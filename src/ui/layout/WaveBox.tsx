@@ -18,7 +18,7 @@ export function SvgWaveRect({
 	);
 }
 
-export type WaveBoxProps = {
+type WaveBoxProps = {
 	topChildren?: ReactNode;
 	/** Lies over the wave. */
 	botChildren?: ReactNode;

@@ -33,7 +33,7 @@ const growthOfDisc = [
 	[-0.4, 2],
 ];
 
-export type PulsingCircleProps = {
+type PulsingCircleProps = {
 	progress: SharedValue<number>;
 	index: 0 | 1 | 2;
 	color?: string;

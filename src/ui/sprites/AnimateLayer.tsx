@@ -35,7 +35,7 @@ export function StillLayers({ layers }: { layers: readonly SpriteLayer[] }) {
 	return layers.map(drawn);
 }
 
-export interface AnimateLayerProps {
+interface AnimateLayerProps {
 	index: number;
 	frames: SharedValue<PetFrameTable>;
 	/** From 0, the first pose, to 1. */

@@ -10,7 +10,7 @@ import type { ItemId } from "#/data/itemIds";
 import type { SpeciesId } from "#/data/species";
 import { ItemSprite } from "./ItemSprite";
 
-export interface PetItemSpriteProps {
+interface PetItemSpriteProps {
 	/** From 0, the still pose, to 1; none for a creature that stands still. */
 	pose?: SharedValue<number>;
 	petSize: number;

@@ -18,7 +18,7 @@ export interface PetSpriteOptions {
 	neckItemId?: ItemId | null | "";
 }
 
-export interface PetSpriteProps {
+interface PetSpriteProps {
 	pet: PetSpriteOptions;
 	/** The side of its square; without one it fills its parent. */
 	size?: number;

@@ -6,7 +6,7 @@ import { transformToVividColors } from "#/art/sprites/recolour";
 import { plantVividMap } from "#/data/plants";
 import { StillLayers } from "./AnimateLayer";
 
-export interface PlantSpriteProps {
+interface PlantSpriteProps {
 	plant: { plantId: number; stage: number; vivid?: number | null };
 	/** The side of its square; without one it is as wide as its parent. */
 	frameSize?: number;

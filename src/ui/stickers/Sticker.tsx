@@ -7,7 +7,7 @@ import { stickerPictures } from "./pictures";
 
 export { stickerResourceMap };
 
-export interface StickerProps {
+interface StickerProps {
 	/** Stored stickers may come as text. */
 	id: StickerId | `${StickerId}`;
 	size?: number;

@@ -41,7 +41,7 @@ function useTextColor(white?: boolean, secondary?: boolean): string {
 	return secondary ? theme.secondaryTextColor : theme.textColor;
 }
 
-export type MyLabelProps = TextProps & {
+type MyLabelProps = TextProps & {
 	/** Font size; the line is half as high again. */
 	fs?: number;
 	white?: boolean;

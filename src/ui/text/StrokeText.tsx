@@ -1,6 +1,6 @@
 import Svg, { Text, TSpan } from "react-native-svg";
 
-export type StrokeTextProps = {
+type StrokeTextProps = {
 	text: string;
 	fontSize: number;
 	/** Colours are "#" and six digits. */

@@ -52,7 +52,7 @@ export function startTyping(
 	return () => cancel();
 }
 
-export type TypewriterProps = {
+type TypewriterProps = {
 	/** The lines, shown one after the other. */
 	input: readonly string[];
 	/** Milliseconds for the whole list. */

@@ -13,7 +13,7 @@ import { egoColor, useThemeContext } from "../theme";
 import { tw } from "../tw";
 import { darkEdge, MyText } from "./MyText";
 
-export type ChipProps = ViewProps & {
+type ChipProps = ViewProps & {
 	active?: boolean;
 	/** Drawn before the text. */
 	icon?: ReactNode;
@@ -90,7 +90,7 @@ export function SvgFlagRectangle({
 	);
 }
 
-export type PointedTagProps = {
+type PointedTagProps = {
 	text: string;
 	color: string;
 	icon?: ReactNode;

@@ -28,7 +28,7 @@ import { droplet, glint } from "./props";
 import type { Tones } from "./tones";
 
 /** A way through the picture, from 0 to 1. */
-export type Way = (s: number) => Point;
+type Way = (s: number) => Point;
 
 export const lob =
 	(x0: number, y0: number, x1: number, y1: number, height = 0): Way =>

@@ -78,7 +78,7 @@ export const GROUND = 84;
 export const TAU = 2 * Math.PI;
 
 /** How far the animation has come between two of its moments. */
-export type Clock = (from: number, to: number) => number;
+type Clock = (from: number, to: number) => number;
 
 /** A recipe made of layers, the lowest first. */
 export const scene =

@@ -52,7 +52,7 @@ export const scarf = (
 ];
 
 /** Three bands of colour, one flowing into the next. */
-export const dyed = (top: string, middle: string, end: string) =>
+const dyed = (top: string, middle: string, end: string) =>
 	scarf(middle, {
 		marks: [
 			fill(top, "M0 0H34L30 100H0ZM0 0"),

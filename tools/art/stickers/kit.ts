@@ -17,7 +17,7 @@ import {
 export const moved = (shapes: readonly Shape[], motion: Motion): Shape[] =>
 	shapes.map(({ motion: _own, ...shape }) => placed(shape, motion));
 
-export interface Placing {
+interface Placing {
 	x?: number;
 	y?: number;
 	size?: number;

@@ -33,7 +33,7 @@ export const DARK_LILAC = "#737CD0";
 export const BROWN = "#B57C4E";
 export const DARK_BROWN = "#8D5A36";
 export const CREAM = "#FFF3DC";
-export const DARK_CREAM = "#EBD3A8";
+const DARK_CREAM = "#EBD3A8";
 
 /** Half of a heart hides behind its mirror image. */
 export const heart = (fill = PINK, light = "#FFC3D4"): Shape[] => [

@@ -47,7 +47,7 @@ export function webSignInUrl(
 }
 
 /** What the page sent back, and the verifier of this visit. */
-export interface WebSignInReturn {
+interface WebSignInReturn {
 	query: URLSearchParams;
 	codeVerifier: string;
 }

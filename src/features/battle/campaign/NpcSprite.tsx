@@ -4,7 +4,7 @@ import { PERSON_BOX } from "#/art/people/ink";
 import { type NpcLook, npcPicture } from "#/art/people/pictures";
 import { Canvas } from "#/ui/pictures/Canvas";
 
-export interface NpcSpriteProps extends NpcLook {
+interface NpcSpriteProps extends NpcLook {
 	size: number;
 	style?: StyleProp<ViewStyle>;
 }

@@ -12,7 +12,7 @@ import { capitalize } from "#/lib/wording";
 /** Over all stats together. */
 export const MAX_TRAINING_POINTS = 20;
 
-export interface TeaStat {
+interface TeaStat {
 	key: BattleStat;
 	fill: string;
 	pulse: string;
@@ -72,7 +72,7 @@ export const getPetTrainingPointsCount = (pet: Pet) =>
 	trainingFields.reduce((sum, field) => sum + (pet[field] ?? 0), 0);
 
 /** A pet with more points than the cap allows gives them all back, as cups of tea. */
-export function fixTeaOverflow(petId: string): void {
+function fixTeaOverflow(petId: string): void {
 	const pet = readPet(petId);
 	if (!pet || getPetTrainingPointsCount(pet) <= MAX_TRAINING_POINTS) return;
 	const drunk = teas

@@ -78,7 +78,7 @@ function UnlockRule(props: {
 	);
 }
 
-export interface PlantCardProps {
+interface PlantCardProps {
 	item: KnownPlant;
 	/** Its record among those put away. */
 	myPlant?: ActivePlant;

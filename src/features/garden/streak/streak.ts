@@ -13,7 +13,7 @@ export const STREAK_WEEK = 7;
 export const isVividDay = (streak: number) => streak % STREAK_WEEK === 0;
 
 /** Determination, who comes the stronger the longer the streak has lasted. */
-export function rollStreakPet(streak: number): ActivePet {
+function rollStreakPet(streak: number): ActivePet {
 	const weeks = Math.floor(streak / STREAK_WEEK);
 	const pet = genWildPet({
 		level: randInt(1, Math.min(streak, 100)),

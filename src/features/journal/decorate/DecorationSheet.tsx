@@ -36,7 +36,7 @@ export function useDiscSize(): number {
 	return clampNum(Math.floor((useViewDimensions().width - 24) / 4), 50, 120);
 }
 
-export interface Decoration<Id> {
+interface Decoration<Id> {
 	id: Id;
 	name: string;
 	price: number;

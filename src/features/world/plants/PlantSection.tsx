@@ -38,7 +38,7 @@ function OreOnPlant({
 	);
 }
 
-export interface PlantSectionProps {
+interface PlantSectionProps {
 	onPress?: (plantId: PlantId | undefined, slot: PlantSlot) => void;
 	/** On the screen where plants are placed. */
 	createScreen?: boolean;

@@ -10,14 +10,14 @@ const LONGEST_PAUSE = 10_000;
 const pause = () => 1 + LONGEST_PAUSE * Math.random();
 
 /** Calm visitors mostly stay where they are, for as long as they visit. */
-export function standsStill({
+function standsStill({
 	spawnId,
 	stability,
 }: Pick<ActivePet, "spawnId" | "stability">): boolean {
 	return !!spawnId && stability >= randInt(0, 62, spawnId);
 }
 
-export interface RandomMoveToProps extends Omit<MoveToProps, "walk"> {
+interface RandomMoveToProps extends Omit<MoveToProps, "walk"> {
 	pet: ActivePet;
 	box: SpawnBox;
 	boxIndex: number;

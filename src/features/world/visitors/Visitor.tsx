@@ -36,7 +36,7 @@ function Badge({ pet }: { pet: ActivePet }) {
 	);
 }
 
-export interface VisitorProps {
+interface VisitorProps {
 	pet: ActivePet;
 	box: SpawnBox;
 	boxIndex: number;

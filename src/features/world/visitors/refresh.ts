@@ -2,7 +2,7 @@ import { TutProgress } from "#/data/ids";
 import { ONE_HOUR, ONE_MINUTE } from "#/lib/time";
 import type { ActivePetFields } from "#/state/activePets";
 
-export interface WorldToRefresh {
+interface WorldToRefresh {
 	tutProgress: TutProgress;
 	lastRefresh: ActivePetFields["lastRefresh"];
 	pets: readonly Pick<ActivePetFields["pets"][number], "interactions">[];

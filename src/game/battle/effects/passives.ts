@@ -61,7 +61,7 @@ export const mischiefNegativeEffects = [
 	NamedEffectId.chaoticEnergyNegativeCalm,
 ].map(forOneTurn);
 
-export const envyPassive = tagged(EffectRemovalId.EnvyPassive, {
+const envyPassive = tagged(EffectRemovalId.EnvyPassive, {
 	speciesId: SpeciesId.Envy,
 	name: "Ambition",
 	desc: "Increased strength and focus against higher level foes.",
@@ -77,7 +77,7 @@ export const anxiousPassive: Passive = {
 	ability: [onAttacker(times("speed", 1.05))],
 };
 
-export const sadPassive = tagged(EffectRemovalId.SadPassive, {
+const sadPassive = tagged(EffectRemovalId.SadPassive, {
 	speciesId: SpeciesId.Sad,
 	name: "Shared Melancholy",
 	desc: "Lowers foe's strength upon entering.",
@@ -93,7 +93,7 @@ export const angerPassive = tagged(EffectRemovalId.AngerPassive, {
 	ability: [onVictim(times("focus", 1.2)), onVictim(times("strength", 1.2))],
 });
 
-export const painPassive: Passive = {
+const painPassive: Passive = {
 	speciesId: SpeciesId.Pain,
 	name: "Kinetic Fuel",
 	desc: "Gain increasing strength and focus when hit.",
@@ -101,7 +101,7 @@ export const painPassive: Passive = {
 	ability: [onVictim(times("focus", 1.03)), onVictim(times("strength", 1.03))],
 };
 
-export const spitePassive: Passive = {
+const spitePassive: Passive = {
 	speciesId: SpeciesId.Spite,
 	name: "Precise Ambush",
 	desc: "Gains 10% strength and focus for 1 turn upon entering.",
@@ -109,7 +109,7 @@ export const spitePassive: Passive = {
 	ability: [onSelf(times("focus", 1.1, 1)), onSelf(times("strength", 1.1, 1))],
 };
 
-export const lonelyPassive: Passive = {
+const lonelyPassive: Passive = {
 	speciesId: SpeciesId.Lonely,
 	name: "Renewing Waters",
 	desc: "Every 5th skill cast, heal 10%.",
@@ -139,7 +139,7 @@ export const lonelyPassive: Passive = {
 	],
 };
 
-export const paranoiaPassive: Passive = {
+const paranoiaPassive: Passive = {
 	speciesId: SpeciesId.Paranoia,
 	name: "Locked In",
 	desc: "Add 1% to your crit chance after each hit.",
@@ -147,7 +147,7 @@ export const paranoiaPassive: Passive = {
 	ability: [onAttacker(plus("chanceToCrit", 1))],
 };
 
-export const sonderPassive: Passive = {
+const sonderPassive: Passive = {
 	speciesId: SpeciesId.Sonder,
 	name: "Rapid Evolution",
 	desc: "Increased healing.",
@@ -155,7 +155,7 @@ export const sonderPassive: Passive = {
 	ability: [onSelf(times("healing", 1.1))],
 };
 
-export const sanctimonyPassive: Passive = {
+const sanctimonyPassive: Passive = {
 	speciesId: SpeciesId.Sanctimony,
 	name: "Jagged Scales",
 	desc: "Chance to apply erosion when hit.",
@@ -168,7 +168,7 @@ export const sanctimonyPassive: Passive = {
 	],
 };
 
-export const abandonmentPassive = tagged(EffectRemovalId.AbandonmentPassive, {
+const abandonmentPassive = tagged(EffectRemovalId.AbandonmentPassive, {
 	speciesId: SpeciesId.Abandonment,
 	name: "Protective Curl",
 	desc: "While low on health, gain balance and calm when hit.",
@@ -176,7 +176,7 @@ export const abandonmentPassive = tagged(EffectRemovalId.AbandonmentPassive, {
 	ability: [onVictim(times("balance", 1.15)), onVictim(times("calm", 1.15))],
 });
 
-export const jealousPassive: Passive = {
+const jealousPassive: Passive = {
 	speciesId: SpeciesId.Jealous,
 	name: "Covetous Claws",
 	desc: "Steal HP with each hit.",
@@ -187,7 +187,7 @@ export const jealousPassive: Passive = {
 	],
 };
 
-export const gluttonyPassive: Passive = {
+const gluttonyPassive: Passive = {
 	speciesId: SpeciesId.Gluttony,
 	name: "Destructive Appetite",
 	desc: "25% Chance to erode on each hit.",
@@ -200,7 +200,7 @@ export const gluttonyPassive: Passive = {
 	],
 };
 
-export const pridePassive: Passive = {
+const pridePassive: Passive = {
 	speciesId: SpeciesId.Pride,
 	name: "Metallic Feathers",
 	desc: "Chance to apply rust when hit.",
@@ -213,7 +213,7 @@ export const pridePassive: Passive = {
 	],
 };
 
-export const lustPassive: Passive = {
+const lustPassive: Passive = {
 	speciesId: SpeciesId.Lust,
 	name: "Intensifying Desire",
 	desc: "Increases damage done and damage taken every turn.",
@@ -221,7 +221,7 @@ export const lustPassive: Passive = {
 	ability: [],
 };
 
-export const slothPassive: Passive = {
+const slothPassive: Passive = {
 	speciesId: SpeciesId.Sloth,
 	name: "Hibernation",
 	desc: "Heal a bit when swapping in.",
@@ -229,7 +229,7 @@ export const slothPassive: Passive = {
 	ability: [onSelf(heal(0.05))],
 };
 
-export const wrathPassive: Passive = {
+const wrathPassive: Passive = {
 	speciesId: SpeciesId.Wrath,
 	name: "Blazing Farewell",
 	desc: "Deal damage when defeated.",
@@ -237,7 +237,7 @@ export const wrathPassive: Passive = {
 	ability: [onFoe(hit("hp", 0.1, { from: { speciesId: SpeciesId.Wrath } }))],
 };
 
-export const greedPassive: Passive = {
+const greedPassive: Passive = {
 	speciesId: SpeciesId.Greed,
 	name: "Flame Dancing",
 	desc: "Mental moves increase strength. Physical moves increase focus.",
@@ -245,7 +245,7 @@ export const greedPassive: Passive = {
 	ability: [onSelf({ type: "Flame Dancing" })],
 };
 
-export const estrangementPassive: Passive = {
+const estrangementPassive: Passive = {
 	speciesId: SpeciesId.Estrangement,
 	name: "Disperse",
 	desc: "Drench for 1 turn when defeated.",
@@ -253,7 +253,7 @@ export const estrangementPassive: Passive = {
 	ability: [onFoe(effect(NamedEffectId.drenched, { duration: 2 }))],
 };
 
-export const nostalgiaPassive: Passive = {
+const nostalgiaPassive: Passive = {
 	speciesId: SpeciesId.Nostalgia,
 	name: "Vivid Memories",
 	desc: "Increased focus for each unique skill used.",
@@ -261,7 +261,7 @@ export const nostalgiaPassive: Passive = {
 	ability: [onSelf({ type: "Vivid Memories" })],
 };
 
-export const judgementPassive = tagged(EffectRemovalId.JudgementPassive, {
+const judgementPassive = tagged(EffectRemovalId.JudgementPassive, {
 	speciesId: SpeciesId.Judgement,
 	name: "Dominion",
 	desc: "Increased strength and focus against lower level foes.",
@@ -269,7 +269,7 @@ export const judgementPassive = tagged(EffectRemovalId.JudgementPassive, {
 	ability: [onSelf(times("focus", 1.1)), onSelf(times("strength", 1.1))],
 });
 
-export const saltyPassive: Passive = {
+const saltyPassive: Passive = {
 	speciesId: SpeciesId.Salty,
 	name: "Crystalline Shell",
 	desc: "Gain a crystal when hit.",
@@ -277,7 +277,7 @@ export const saltyPassive: Passive = {
 	ability: [onVictim(effect(NamedEffectId.crystals, { value: 1 }))],
 };
 
-export const sadgePassive: Passive = {
+const sadgePassive: Passive = {
 	speciesId: SpeciesId.Sadge,
 	name: "Included",
 	desc: "Increased speed while no one on your team is exhausted.",
@@ -293,7 +293,7 @@ export const downBadPassive: Passive = {
 	ability: [],
 };
 
-export const cringePassive: Passive = {
+const cringePassive: Passive = {
 	speciesId: SpeciesId.Cringe,
 	name: "Dangling Vines",
 	desc: "Attacks have a chance to apply entangled.",
@@ -306,7 +306,7 @@ export const cringePassive: Passive = {
 	],
 };
 
-export const grumpyPassive: Passive = {
+const grumpyPassive: Passive = {
 	speciesId: SpeciesId.Grumpy,
 	name: "Payback",
 	desc: "Gains increased strength and focus after swapping in for a defeated ally.",
@@ -314,7 +314,7 @@ export const grumpyPassive: Passive = {
 	ability: [onSelf(times("strength", 1.1)), onSelf(times("focus", 1.1))],
 };
 
-export const curiousPassive: Passive = {
+const curiousPassive: Passive = {
 	speciesId: SpeciesId.Curious,
 	name: "Inquisitive",
 	desc: "Increased focus for one turn when a new foe switches in.",
@@ -322,7 +322,7 @@ export const curiousPassive: Passive = {
 	ability: [onSelf(times("focus", 1.2, 1))],
 };
 
-export const gleePassive = tagged(EffectRemovalId.GleePassive, {
+const gleePassive = tagged(EffectRemovalId.GleePassive, {
 	speciesId: SpeciesId.Glee,
 	name: "Jubilant Squeal",
 	desc: "Lowers foe's focus upon entering.",
@@ -330,7 +330,7 @@ export const gleePassive = tagged(EffectRemovalId.GleePassive, {
 	ability: [onFoe(times("focus", 0.85))],
 });
 
-export const rejectionPassive: Passive = {
+const rejectionPassive: Passive = {
 	speciesId: SpeciesId.Rejection,
 	name: "Poisonous Spines",
 	desc: "Damages foes when taking hits.",
@@ -340,7 +340,7 @@ export const rejectionPassive: Passive = {
 	],
 };
 
-export const desperatePassive = tagged(EffectRemovalId.DesperatePassive, {
+const desperatePassive = tagged(EffectRemovalId.DesperatePassive, {
 	speciesId: SpeciesId.Desperate,
 	name: "Dire Strikes",
 	desc: "While low on health, add 20% crit chance when hit.",
@@ -348,7 +348,7 @@ export const desperatePassive = tagged(EffectRemovalId.DesperatePassive, {
 	ability: [onVictim(plus("chanceToCrit", 20))],
 });
 
-export const defiancePassive = tagged(EffectRemovalId.DefiancePassive, {
+const defiancePassive = tagged(EffectRemovalId.DefiancePassive, {
 	speciesId: SpeciesId.Defiance,
 	name: "Defiant Aura",
 	desc: "Reduce foe's balance upon entering.",
@@ -356,7 +356,7 @@ export const defiancePassive = tagged(EffectRemovalId.DefiancePassive, {
 	ability: [onFoe(times("balance", 0.85))],
 });
 
-export const merryPassive: Passive = {
+const merryPassive: Passive = {
 	speciesId: SpeciesId.Merry,
 	name: "Cheerleader",
 	desc: "Boost incoming teammate's focus when you swap out.",
@@ -364,7 +364,7 @@ export const merryPassive: Passive = {
 	ability: [onSelf(times("focus", 1.1))],
 };
 
-export const apathyPassive: Passive = {
+const apathyPassive: Passive = {
 	speciesId: SpeciesId.Apathy,
 	name: "Brush Off",
 	desc: "Chance to avoid debuffs.",
@@ -372,7 +372,7 @@ export const apathyPassive: Passive = {
 	ability: [],
 };
 
-export const disdainPassive = tagged(EffectRemovalId.DisdainPassive, {
+const disdainPassive = tagged(EffectRemovalId.DisdainPassive, {
 	speciesId: SpeciesId.Disdain,
 	name: "Contemptous Glare",
 	desc: "Reduce foe's calm upon entering.",
@@ -380,7 +380,7 @@ export const disdainPassive = tagged(EffectRemovalId.DisdainPassive, {
 	ability: [onFoe(times("calm", 0.85))],
 });
 
-export const panicPassive: Passive = {
+const panicPassive: Passive = {
 	speciesId: SpeciesId.Panic,
 	name: "Very Wary",
 	desc: "Priority when low on health.",
@@ -388,7 +388,7 @@ export const panicPassive: Passive = {
 	ability: [],
 };
 
-export const resistancePassive: Passive = {
+const resistancePassive: Passive = {
 	speciesId: SpeciesId.Resistance,
 	name: "Reinforcing Crust",
 	desc: "Gain balance and calm each time you are hit.",
@@ -396,24 +396,21 @@ export const resistancePassive: Passive = {
 	ability: [onVictim(times("balance", 1.02)), onVictim(times("calm", 1.02))],
 };
 
-export const determinationPassive = tagged(
-	EffectRemovalId.DeterminationPassive,
-	{
-		speciesId: SpeciesId.Determination,
-		name: "Unwavering Resolve",
-		desc: "While low on health, gain all stats when hit.",
-		trigger: { type: TrinketType.onTakeDmg, hp: { below: 0.3 } },
-		ability: [
-			onVictim(times("strength", 1.1)),
-			onVictim(times("focus", 1.1)),
-			onVictim(times("speed", 1.1)),
-			onVictim(times("calm", 1.1)),
-			onVictim(times("balance", 1.1)),
-		],
-	},
-);
+const determinationPassive = tagged(EffectRemovalId.DeterminationPassive, {
+	speciesId: SpeciesId.Determination,
+	name: "Unwavering Resolve",
+	desc: "While low on health, gain all stats when hit.",
+	trigger: { type: TrinketType.onTakeDmg, hp: { below: 0.3 } },
+	ability: [
+		onVictim(times("strength", 1.1)),
+		onVictim(times("focus", 1.1)),
+		onVictim(times("speed", 1.1)),
+		onVictim(times("calm", 1.1)),
+		onVictim(times("balance", 1.1)),
+	],
+});
 
-export const wonderPassive: Passive = {
+const wonderPassive: Passive = {
 	speciesId: SpeciesId.Wonder,
 	name: "Unleash Potential",
 	desc: "Every 3 turns, gain 20% focus for 1 turn.",
@@ -438,7 +435,7 @@ export const mischiefPassive: Passive = {
 	],
 };
 
-export const persistencePassive: Passive = {
+const persistencePassive: Passive = {
 	speciesId: SpeciesId.Persistence,
 	name: "Steady Recovery",
 	desc: "Heal 3% each turn.",
@@ -446,7 +443,7 @@ export const persistencePassive: Passive = {
 	ability: [onSelf(heal(0.03))],
 };
 
-export const ambitionPassive: Passive = {
+const ambitionPassive: Passive = {
 	speciesId: SpeciesId.Ambition,
 	name: "Charging Up",
 	desc: "Gain 5% strength and focus after each cast.",
@@ -454,7 +451,7 @@ export const ambitionPassive: Passive = {
 	ability: [onSelf(times("focus", 1.05)), onSelf(times("strength", 1.05))],
 };
 
-export const convictionPassive: Passive = {
+const convictionPassive: Passive = {
 	speciesId: SpeciesId.Conviction,
 	name: "Steadfast Retribution",
 	desc: "Gain increasing crit chance when hit.",
@@ -462,7 +459,7 @@ export const convictionPassive: Passive = {
 	ability: [onVictim(plus("chanceToCrit", 1.02))],
 };
 
-export const joyPassive: Passive = {
+const joyPassive: Passive = {
 	speciesId: SpeciesId.Joy,
 	name: "Energize",
 	desc: "Boost incoming teammate's strength when you swap out.",
@@ -470,7 +467,7 @@ export const joyPassive: Passive = {
 	ability: [onSelf(times("strength", 1.1))],
 };
 
-export const wistfulPassive: Passive = {
+const wistfulPassive: Passive = {
 	speciesId: SpeciesId.Wistful,
 	name: "Yearning Heart",
 	desc: "Lower enemy's calm and balance when defeated.",
@@ -478,7 +475,7 @@ export const wistfulPassive: Passive = {
 	ability: [onFoe(times("calm", 0.5)), onFoe(times("balance", 0.5))],
 };
 
-export const scornPassive: Passive = {
+const scornPassive: Passive = {
 	speciesId: SpeciesId.Scorn,
 	name: "Contemptuous Guard",
 	desc: "Starts battle with increased balance and calm.",

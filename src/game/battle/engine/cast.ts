@@ -20,7 +20,7 @@ import type { AbilityEntry, BattleChange } from "./steps";
 import { onSelf, times } from "./stepWords";
 import { swapPets } from "./swap";
 
-export interface Cast {
+interface Cast {
 	move: BattleMove;
 	state: BattleState;
 	casterIdx: SideIdx;

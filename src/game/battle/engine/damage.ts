@@ -17,7 +17,7 @@ import { type AttackStat, type DmgChange, SkillTarget } from "./steps";
 
 // Every product is rounded up, so the order of the factors decides hit points.
 
-export interface HpLoss {
+interface HpLoss {
 	value: number;
 	/** The element had the advantage. */
 	boosted: boolean;
@@ -98,7 +98,7 @@ export function computeDotHpLoss(
 	return { value, boosted };
 }
 
-export interface Exchange {
+interface Exchange {
 	attacker: BattlePet;
 	victim: BattlePet;
 	victimSide: BattlePlayer;

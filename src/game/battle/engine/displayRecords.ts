@@ -121,7 +121,7 @@ export interface TimedDisplay<Form extends DisplayForm = DisplayForm>
 }
 
 /** Playback jumps to this state: pets have changed places. */
-export interface StateSnapshot {
+interface StateSnapshot {
 	state: BattleState;
 }
 

@@ -53,7 +53,7 @@ export interface BattleMove extends PetMove {
 	petIdToSwapIn?: string;
 }
 
-export interface BattleSwap {
+interface BattleSwap {
 	swapToPetId: string;
 }
 

@@ -71,7 +71,7 @@ export type AbilityCondition =
 	| { type: "even-turn" | "odd-turn"; target: SkillTarget };
 
 /** What made a change that is no direct hit: it can't crit and sets off no hit or heal trigger. */
-export type ChangeOrigin =
+type ChangeOrigin =
 	| { effectId: NamedEffectId }
 	| { trinketId: TrinketId }
 	| { speciesId: SpeciesId };
@@ -83,7 +83,7 @@ export interface StackCount {
 	consumeStacks?: boolean;
 }
 
-export interface StackMultiplier extends StackCount {
+interface StackMultiplier extends StackCount {
 	/** Added to the damage after the multiplication. */
 	baseValue?: number;
 }
@@ -151,7 +151,7 @@ export interface NamedEffectChange extends NamedEffect {
 	triggerMultiplier?: TriggerMultiplier;
 }
 
-export interface HpSwitchChange extends Threshold {
+interface HpSwitchChange extends Threshold {
 	type: "hp-switch";
 	/** Whose hp decides. */
 	target: SkillTarget;

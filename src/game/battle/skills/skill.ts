@@ -50,7 +50,7 @@ export interface SkillAnimationEntry {
 	caster?: boolean;
 }
 
-export type SkillTooltip = NamedEffectId | { type: "priority" | "delay" };
+type SkillTooltip = NamedEffectId | { type: "priority" | "delay" };
 
 /** Its texts are the English ones: screens show those of `getSkillDisplay`. */
 export interface Skill {

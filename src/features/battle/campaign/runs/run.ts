@@ -125,7 +125,7 @@ export function fillRun(): void {
 	}
 }
 
-export interface BattleOutcome {
+interface BattleOutcome {
 	encounter: Encounter;
 	won: boolean;
 	/** The damage of the player's pets at the end of the battle. */

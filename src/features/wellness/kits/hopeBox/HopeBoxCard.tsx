@@ -17,7 +17,7 @@ import { Emoji } from "../pieces/Emoji";
 
 type Edits = Partial<Pick<HopeBoxItem, "title" | "body">>;
 
-export interface HopeBoxCardProps {
+interface HopeBoxCardProps {
 	data: HopeBoxItem;
 	selectedId: string;
 	setSelectedId: (id: string) => void;

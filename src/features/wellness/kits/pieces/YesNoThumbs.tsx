@@ -5,7 +5,7 @@ import { SvgThumbsDown, SvgThumbsUp } from "#/ui/pictures/selfCare";
 import { ANSWER_DELAY_MS, AnswerCard, answerRow } from "./AnswerCard";
 import { Emoji } from "./Emoji";
 
-export interface YesNoThumbsProps {
+interface YesNoThumbsProps {
 	/** The left card answers false, the right one true. */
 	onAnswer: (answer: boolean) => void;
 	leftText?: string;

@@ -67,7 +67,7 @@ function Burning(props: {
 	);
 }
 
-export interface SaveOrBurnProps {
+interface SaveOrBurnProps {
 	writing: Writing;
 	label: string;
 	burningLabel?: string;
