@@ -38,7 +38,7 @@ export const itemDescriptions: Partial<Record<ItemName, string>> = {
 	"Organic acai bowl":
 		"Purple, with the fruit laid out by somebody who owns tweezers. There is chocolate under the banana.",
 	"Ice cream sandwich":
-		"You have to eat around the edge, turning it, faster than it melts. There is no dignified way. Prides eat theirs in the pantry.",
+		"You have to eat around the edge, turning it, faster than it melts. It always gets as far as the elbow. Prides eat theirs in the pantry.",
 	"Golden Lonely coffee":
 		"At the bottom of the cup there is a tiny golden Lonely. It looks up when you have finished.",
 	"Organic kale salad":

@@ -127,8 +127,8 @@ export function CreditsScreen() {
 				<Borrowed
 					title={plovanText("ui:voices_8ead6df9cd", "Voices")}
 					licence={plovanText(
-						"ui:synthetic_voices_slowed_and_filtered_b92f74110a",
-						"Synthetic voices, slowed and filtered, under their makers' free BSD-style licences",
+						"ui:synthetic_voices_slowed_and_filtered_425517bfbf",
+						"Synthetic voices, slowed and filtered, under their makers' free BSD-style licenses",
 					)}
 					works={voices}
 				/>

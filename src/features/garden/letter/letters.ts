@@ -14,8 +14,8 @@ export const petLetters = plovanTextList([
 		),
 	() =>
 		plovanText(
-			"ui:i_m_at_the_beach_f2e9668520",
-			"I'm at the beach, looking for a stone that fits your hand. So far there are eleven finalists. I miss you, and my pockets are very heavy.",
+			"ui:i_m_at_the_beach_d21dbe8da6",
+			"I'm at the beach, looking for a stone that fits your hand. So far there are twenty finalists. I miss you, and my pockets are very heavy.",
 		),
 	() =>
 		plovanText(

@@ -74,8 +74,8 @@ const lines = [
 		),
 	() =>
 		plovanText(
-			"data:my_body_has_been_on_f8dd30b912",
-			"My body has been on my side the whole time.",
+			"data:my_body_is_doing_its_c22c7f05c4",
+			"My body is doing its best for me, even today.",
 		),
 	() =>
 		plovanText(
@@ -211,8 +211,8 @@ const lines = [
 		),
 	() =>
 		plovanText(
-			"data:i_am_enough_even_on_21ec03a1aa",
-			"I am enough, even on a day when little gets done.",
+			"data:i_am_enough_with_my_43e4bb23be",
+			"I am enough, with my hair like this and the dishes undone.",
 		),
 	() =>
 		plovanText(
@@ -331,8 +331,8 @@ const lines = [
 		),
 	() =>
 		plovanText(
-			"data:i_don_t_have_to_4145385399",
-			"I don't have to be useful to be welcome.",
+			"data:i_can_come_with_empty_5e123f9b9c",
+			"I can come with empty hands and still be welcome.",
 		),
 	() =>
 		plovanText(
@@ -533,8 +533,8 @@ const lines = [
 		),
 	() =>
 		plovanText(
-			"data:i_can_be_curious_about_546de27327",
-			"I can be curious about myself instead of cross.",
+			"data:i_can_be_curious_about_6f80fce355",
+			"I can be curious about myself instead of annoyed.",
 		),
 	() =>
 		plovanText(

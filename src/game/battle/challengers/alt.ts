@@ -108,7 +108,7 @@ export const Alt2Challenger = defineStage({
 export const Alt3Challenger = defineStage({
 	name: "Alt",
 	stage: 3,
-	desc: "Alt stayed in bed for most of a week. Hyphen left eleven kinds of soup at the door, and today he came out to return the jars.",
+	desc: "Alt stayed in bed for most of a week. Hyphen left six kinds of soup at the door, and today he came out to return the jars.",
 	action:
 		"Heavy rain all week. I've put on a sock, though. Let's see how far it goes.",
 	statements: [

@@ -74,7 +74,7 @@ export const sharedPeachDna: SharedPetDna = {
 export const Pandora1Challenger = defineStage({
 	name: "Pandora",
 	stage: 1,
-	desc: "Pandora has been champion of the park for eleven years. She carries a small locked box and does not take questions about it.",
+	desc: "Pandora has been champion of the park for ten years. She carries a small locked box and does not take questions about it.",
 	action:
 		"You are next. I have set aside nine minutes. Please do not be early.",
 	statements: [
@@ -352,8 +352,8 @@ export const PandoraFoodResponse = answersSnacks([
 		points: -1,
 		lines: [
 			plovanMessage(
-				"data:cheap_and_eleven_inches_wide_24259bc781",
-				"Cheap, and eleven inches wide of center.",
+				"data:cheap_and_eight_inches_wide_4c86775ad7",
+				"Cheap, and eight inches wide of center.",
 			),
 		],
 	},
@@ -407,8 +407,8 @@ export const PandoraFoodResponse = answersSnacks([
 		points: -1,
 		lines: [
 			plovanMessage(
-				"data:i_believe_this_was_on_2d29e3aed1",
-				"I believe this was on its way to the bin. It is twelve steps to your left.",
+				"data:i_believe_this_was_on_4451116a51",
+				"I believe this was on its way to the trash can. That is twelve steps to your left.",
 			),
 		],
 	},

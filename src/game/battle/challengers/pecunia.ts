@@ -78,7 +78,7 @@ export const Pecunia1Challenger = defineStage({
 export const Pecunia2Challenger = defineStage({
 	name: "Pecunia",
 	stage: 2,
-	desc: "She has bought everything in the catalog, and then the catalog. It is still only eleven in the morning.",
+	desc: "She has bought everything in the catalog, and then the catalog. It is still only ten in the morning.",
 	action:
 		"Do come and amuse one, darling. The afternoon simply refuses to end.",
 	statements: [

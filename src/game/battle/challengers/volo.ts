@@ -159,7 +159,7 @@ export const Volo4Challenger = defineStage({
 		"Ouch.",
 		"Grabbed. Lost it. Lesson, probably.",
 		"Tried not wanting. Worse.",
-		"Letter: eleven drafts. Four words.",
+		"Letter: thirty drafts. Four words.",
 		"Named the pain Bagel. No reason.",
 	],
 	bg: BgId.SomethingParkSouthIII,

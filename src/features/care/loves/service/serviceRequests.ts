@@ -112,8 +112,8 @@ export const serviceRequests: readonly ServiceRequest[] = [
 	{
 		get ask() {
 			return plovanText(
-				"ui:i_wrote_my_grandmother_eleven_6eaa224e9a",
-				"I wrote my grandmother eleven pages, but I have no stamps. The mailbox won't take a wet leaf.",
+				"ui:i_wrote_my_grandmother_fourteen_0c8a5ae0b9",
+				"I wrote my grandmother fourteen pages, but I have no stamps. The mailbox won't take a wet leaf.",
 			);
 		},
 		get giftAction() {
@@ -183,8 +183,8 @@ export const serviceRequests: readonly ServiceRequest[] = [
 	{
 		get ask() {
 			return plovanText(
-				"ui:where_i_come_from_there_1cd53d27db",
-				"Where I come from there's a salty little biscuit shaped like a cloud. Nobody here has even heard of it.",
+				"ui:where_i_come_from_there_ee072bf87d",
+				"Where I come from there's a salty little cracker shaped like a cloud. Nobody here has even heard of it.",
 			);
 		},
 		get giftAction() {

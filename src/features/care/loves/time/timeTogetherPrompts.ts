@@ -56,8 +56,8 @@ export const timeTogetherPrompts: readonly Invitation[] = [
 			);
 		},
 		response: plovanMessage(
-			"ui:i_jumped_and_i_think_90f05c891a",
-			"I jumped, and I think I even jacked. The fizz is out!",
+			"ui:i_was_a_star_then_cb470917fa",
+			"I was a star, then a stick, then a star again. The fizz is out!",
 		),
 		physical: true,
 	},
