@@ -85,7 +85,7 @@ function PlantCard({
 		);
 	}
 	const [count, ...words] = card.progressText.split(" ");
-	const heading = plovanText("ui:progress_04cdf220b2", "{{value1}} PROGRESS", {
+	const heading = plovanText("ui:progress_524ae58e24", "{{value1}} PROGRESS", {
 		value1: name.toUpperCase(),
 	});
 	return (

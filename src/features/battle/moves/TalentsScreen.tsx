@@ -71,7 +71,7 @@ export function TalentsScreen() {
 					{pet && (
 						<MyText>
 							{plovanPlural(
-								"ui:talent_training_points",
+								"ui:has_training_points_ab70ae1451_count",
 								"{{value1}} has {{count}} training point",
 								"{{value1}} has {{count}} training points",
 								pet.skillPoints ?? 0,

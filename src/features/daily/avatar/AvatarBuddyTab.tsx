@@ -38,7 +38,7 @@ function LevelLine({ pet }: { pet: Pet }) {
 				<MyText fs={12} style={{ color }}>
 					{isAtCap
 						? plovanText("ui:max_level_ad30d60e5d", "MAX LEVEL")
-						: `${formatPlovanNumber(pet.xp)} ${plovanText("ui:xp_72644ce5b5", "/ {{value1}} XP", { value1: formatPlovanNumber(xpCap) })}`}
+						: `${formatPlovanNumber(pet.xp)} ${plovanText("ui:xp_7cbdc4adf9", "/ {{value1}} XP", { value1: formatPlovanNumber(xpCap) })}`}
 				</MyText>
 			</View>
 			<ThinBar

@@ -122,7 +122,7 @@ export function PlantControls(props: {
 				picture={<SvgVividCloud width={52} height={32} />}
 				title={
 					<PlovanRichText
-						i18nKey="conjure_vivid_cloud_0_788868e3c8"
+						i18nKey="conjure_vivid_cloud_447be82dc6"
 						defaults="Conjure vivid cloud <0/>"
 						components={
 							isCloudFree ? [] : [<SmText key="price" sm={vividWaterPrice} />]

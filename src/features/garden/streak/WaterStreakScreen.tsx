@@ -69,7 +69,7 @@ export function WaterStreakScreen() {
 				<AppearanceAnimation delay={1250}>
 					<Tag style={styles.tag} textStyle={tw("text-base")}>
 						{plovanPlural(
-							"ui:day_streak_96c7a999bd",
+							"ui:day_streak_12a87c1597_count",
 							"{{count}} day streak!",
 							"{{count}} day streak!",
 							streak,

@@ -23,7 +23,7 @@ function question({ title, sm, zg }: TerrainInfo): string {
 				},
 			)
 		: plovanPlural(
-				"ui:unlock_for_gem_c06664c527",
+				"ui:unlock_for_gems_526f385dd4_count",
 				"Unlock {{value1}} for {{count}} gem.",
 				"Unlock {{value1}} for {{count}} gems.",
 				zg,

@@ -65,7 +65,7 @@ export const DecideVividTreeScreen = withActivePlant(function DecideVividTree({
 			<View style={styles.choice}>
 				<MyText fs={18} style={tw("text-center mb-3")}>
 					{plovanText(
-						"ui:your_is_covered_in_dust_9a2f055ab0",
+						"ui:your_is_covered_in_dust_9bfa1336db",
 						"Your {{value1}} is covered in {{value2}} dust.",
 						{
 							value1: getPlantName(plantId),

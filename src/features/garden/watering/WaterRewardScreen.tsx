@@ -87,7 +87,7 @@ export const WaterRewardScreen = withActivePlant(function WaterReward(props) {
 					{params.toxic && params.acceptVivid && (
 						<MyText style={tw("text-center")}>
 							{plovanText(
-								"ui:your_has_become_fcca567dc8",
+								"ui:your_has_become_391a170755",
 								"Your {{value1}} has become {{value2}}.",
 								{
 									value1: getPlantName(plant.plantId),

@@ -79,7 +79,7 @@ export function BuyDecorationOptions(offer: DecorationOffer) {
 						onPress={() => buyDecoration(offer, "zg")}
 					>
 						{plovanPlural(
-							"ui:gem_170ec15c64",
+							"ui:gems_c7b763235d_count",
 							"{{count}} gem",
 							"{{count}} gems",
 							offer.gemPrice,

@@ -45,7 +45,7 @@ export async function buyDecoration(
 					{ value1: smPrice },
 				)
 			: plovanPlural(
-					"ui:unlock_for_gem_aed767bbb5",
+					"ui:unlock_for_gems_f56989c430_count",
 					"Unlock for {{count}} gem?",
 					"Unlock for {{count}} gems?",
 					gemPrice,
