@@ -13,10 +13,10 @@ const keyed = <T>(list: readonly unknown[], value: T) =>
 const flick = (page: Page, along: "scrollTop" | "scrollLeft") =>
 	page.evaluate(async (along) => {
 		const overflow = along === "scrollTop" ? "overflowY" : "overflowX";
-		const scrolls = (element: Element) =>
-			/auto|scroll/.test(getComputedStyle(element)[overflow]);
 		let list = document.elementFromPoint(195, 400);
-		while (list && !scrolls(list)) list = list.parentElement;
+		while (list && !/auto|scroll/.test(getComputedStyle(list)[overflow])) {
+			list = list.parentElement;
+		}
 		if (!(list instanceof HTMLElement)) throw new Error("The list isn't there");
 		// Snapping would undo every step that is shorter than half a page.
 		list.style.scrollSnapType = "none";
