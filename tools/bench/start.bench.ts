@@ -22,15 +22,19 @@ async function firstScreen(
 ) {
 	const visits: { ms: number; files: string[] }[] = [];
 	for (let visit = 0; visit < VISITS; visit++) {
+		// The world is stored beforehand, as a player's is: storing it is no part of a start.
+		const localStorage = Object.entries(documents).map(([name, value]) => ({
+			name,
+			value,
+		}));
 		const context = await browser.newContext({
 			viewport: { width: 390, height: 844 },
+			storageState: {
+				cookies: [],
+				origins: [{ origin: address, localStorage }],
+			},
 		});
-		await context.addInitScript((texts) => {
-			if (localStorage.length === 0) {
-				for (const [name, text] of Object.entries(texts)) {
-					localStorage.setItem(name, text as string);
-				}
-			}
+		await context.addInitScript(() => {
 			new MutationObserver((_, observer) => {
 				if (!document.querySelector("[role=button], button")) return;
 				observer.disconnect();
@@ -38,11 +42,14 @@ async function firstScreen(
 					document.title = String(performance.now());
 				});
 			}).observe(document, { childList: true, subtree: true });
-		}, documents);
+		});
 		const page = await context.newPage();
 		await page.goto(address);
 		await page.waitForFunction(() => Number(document.title) > 0);
 		const ms = Number(await page.title());
+		if (localStorage.length > 0) {
+			await page.getByRole("button", { name: "Menu", exact: true }).waitFor();
+		}
 		const asked = await page.evaluate(
 			(until) =>
 				(
