@@ -20,12 +20,12 @@ const GAP = 12;
 const CAPTION = 24;
 const ENTRANCES_MS = 700;
 
-interface Shot {
+export interface Shot {
 	caption: string;
 	picture: Buffer;
 }
 
-async function writeSheet(
+export async function writeSheet(
 	shots: Shot[],
 	file: string,
 	size: typeof PHONE.viewport,

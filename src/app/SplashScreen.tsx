@@ -2,7 +2,7 @@ import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { useFonts } from "expo-font";
 import { useEffect, useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { repairStarter } from "#/game/starter";
+import { repairStarter } from "#/game/pets/starter";
 import { useSyncHold } from "#/game/sync/hold";
 import { loadOtherLanguages } from "#/i18n";
 import { shareAudio } from "#/platform/audioSession";

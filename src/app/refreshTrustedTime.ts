@@ -1,5 +1,5 @@
 import { getMaxSpeciesId } from "#/data/releases";
-import { applyTrustedResets } from "#/game/trustedResets";
+import { applyTrustedResets } from "#/game/days/trustedResets";
 import { ONE_HOUR } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
 import { getTrustedUTCDateString } from "#/services/trustedTime";

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import Animated, { FadeOut, useAnimatedStyle } from "react-native-reanimated";
 import type { Pet } from "#/data/pet";
-import { readPet } from "#/game/petRecords";
+import { readPet } from "#/game/pets/petRecords";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { usePetStore } from "#/state/pets";

@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from "react-native";
 import type { Pet } from "#/data/pet";
 import { getPetSize } from "#/data/sizes";
-import { changePet } from "#/game/petRecords";
+import { changePet } from "#/game/pets/petRecords";
 import {
 	getPetDisplayName,
 	getSpeciesName,

@@ -1,5 +1,5 @@
 import type { Pet } from "#/data/pet";
-import { getActivePetOpts } from "#/game/visitorRolls";
+import { getActivePetOpts } from "#/game/pets/visitorRolls";
 import { type PlovanMessage, plovanMessage, plovanText } from "#/i18n";
 import { useActivePetStore } from "#/state/activePets";
 import { usePetStore } from "#/state/pets";

@@ -2,7 +2,7 @@ import { useRoute } from "@react-navigation/native";
 import type { ComponentType } from "react";
 import { View } from "react-native";
 import { PlantId } from "#/data/ids";
-import { type PetOrVisitor, usePetById } from "#/game/petRecords";
+import { type PetOrVisitor, usePetById } from "#/game/pets/petRecords";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { useNavigation } from "#/ui/navigation/navigation";

@@ -2,7 +2,7 @@ import type { PlantId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import type { SpeciesId } from "#/data/species";
 import type { Vivid } from "#/data/vivids";
-import type { TeamMode } from "#/game/battleTeam";
+import type { TeamMode } from "#/game/team/battleTeam";
 import type { EggInfo } from "#/state/activePets";
 import type { NextRoute } from "#/ui/navigation/navigation";
 import type { FilterKind, PetFilter } from "./list/petFilter";

@@ -3,7 +3,7 @@ import { expect, test, vi } from "vitest";
 import { MonthlyEventId, QuestId } from "#/data/ids";
 import { ItemId } from "#/data/itemIds";
 import { BattleTutProgress, Npc } from "#/data/npcs";
-import { possibleBattleFoods } from "#/game/battleFoods";
+import { possibleBattleFoods } from "#/game/team/battleFoods";
 import { useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";

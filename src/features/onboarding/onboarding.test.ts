@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
-import { completeOnboarding } from "#/game/starter";
+import { completeOnboarding } from "#/game/pets/starter";
 import { useMainStore } from "#/state/main";
 import { usePetLogStore } from "#/state/petLog";
 import { usePetStore } from "#/state/pets";

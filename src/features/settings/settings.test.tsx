@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { TutProgress } from "#/data/ids";
 import { SpeciesId } from "#/data/species";
-import { createStarterPet, repairStarter } from "#/game/starter";
+import { createStarterPet, repairStarter } from "#/game/pets/starter";
 import { keyValue } from "#/platform/keyValue";
 import * as updates from "#/platform/updates";
 import { useGeneralStore } from "#/state/general";

@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 import { QuestId } from "#/data/ids";
 import { ItemId } from "#/data/itemIds";
-import { changePet } from "#/game/petRecords";
+import { changePet } from "#/game/pets/petRecords";
 import { useActivePetStore } from "#/state/activePets";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";

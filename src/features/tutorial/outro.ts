@@ -1,8 +1,8 @@
 import { TutProgress } from "#/data/ids";
+import { getStarter } from "#/game/pets/visitorRolls";
 import { schedulePlovanReminderNotif } from "#/game/reminders/ladder";
 import { turnPushNotifsOn } from "#/game/reminders/push";
 import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
-import { getStarter } from "#/game/visitorRolls";
 import { trackEvent, trackTutorialProgress } from "#/platform/analytics";
 import { recordInAppEvent } from "#/platform/attribution";
 import { useActivePetStore } from "#/state/activePets";

@@ -2,7 +2,7 @@ import { Keyboard } from "react-native";
 import { activityOfDay } from "#/data/activities";
 import { ActivityType, type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { hasDoneToday } from "#/game/activitiesDone";
+import { hasDoneToday } from "#/game/wellness/activitiesDone";
 import { wellnessActivityOf } from "#/game/wellness/wellnessActivityList";
 import { trackEvent } from "#/platform/analytics";
 import { isAndroid } from "#/platform/build";

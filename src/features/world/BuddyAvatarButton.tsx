@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { TutProgress } from "#/data/ids";
-import { hasQuestToClaim } from "#/game/quests";
-import { useAvatarPet } from "#/game/useAvatarPet";
+import { hasQuestToClaim } from "#/game/days/quests";
+import { useAvatarPet } from "#/game/pets/useAvatarPet";
 import { plovanText } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";

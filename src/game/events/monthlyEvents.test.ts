@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { MonthlyEventId } from "#/data/ids";
 import { ItemId } from "#/data/itemIds";
-import { getNextMonthlyResetDate, getNextResetDate } from "../resets";
+import { getNextMonthlyResetDate, getNextResetDate } from "../days/resets";
 import { getActiveMonthlyEvent } from "./monthlyEvents";
 
 afterEach(() => vi.useRealTimers());

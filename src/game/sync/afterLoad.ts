@@ -2,10 +2,10 @@ import { reportError } from "#/platform/crashReports";
 import { getTrustedUTCDateString } from "#/services/trustedTime";
 import { useWellnessStore } from "#/state/wellness";
 import { resetNavigation } from "#/ui/navigation/navigation";
+import { applyTrustedResets } from "../days/trustedResets";
 import { schedulePlovanReminderNotif } from "../reminders/ladder";
 import { isNotificationPermissionDenied } from "../reminders/queue";
 import { reconcileTodoReminders } from "../reminders/todos";
-import { applyTrustedResets } from "../trustedResets";
 
 /** Brings screens, daily counters and reminders in line with a world that was just loaded. Nothing waits for it. */
 export function afterPlovanLoad({

@@ -1,7 +1,7 @@
 import type { Pet } from "#/data/pet";
 import { toBirthday } from "#/data/pets";
 import { IS_VIVID } from "#/data/vivids";
-import { getPetLimit } from "#/game/petLimit";
+import { getPetLimit } from "#/game/pets/petLimit";
 import { randInt } from "#/lib/random";
 import { randomUuid } from "#/lib/uuid";
 import { apiClient } from "#/services/apiClient";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { getPetLimit } from "#/game/petLimit";
+import { getPetLimit } from "#/game/pets/petLimit";
 import { useMainStore } from "#/state/main";
 import { usePetLogStore } from "#/state/petLog";
 import { usePetStore } from "#/state/pets";

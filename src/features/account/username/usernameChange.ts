@@ -1,4 +1,4 @@
-import { pay } from "#/game/paying";
+import { pay } from "#/game/money/paying";
 import { runExclusive, syncPlovan } from "#/game/sync/engine";
 import { plovanDigest, snapshotPlovan } from "#/game/sync/snapshot";
 import { apiClient } from "#/services/apiClient";

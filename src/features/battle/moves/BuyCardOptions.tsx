@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import type { Pet } from "#/data/pet";
-import { inGems } from "#/game/cardPrices";
-import { canAfford } from "#/game/paying";
+import { canAfford } from "#/game/money/paying";
+import { inGems } from "#/game/team/cardPrices";
 import { getPetDisplayName, plovanPlural, plovanText } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { confirm } from "#/ui/ask";

@@ -6,8 +6,13 @@ import type { Pet } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
 import { elementColorScheme } from "#/game/battle/elementColors";
 import { skillMap } from "#/game/battle/skills/registry";
-import { canAffordNextStep, nextCardStep } from "#/game/cardPrices";
-import { addMove, isInMoveset, MOVESET_SIZE, removeMove } from "#/game/moveset";
+import { canAffordNextStep, nextCardStep } from "#/game/team/cardPrices";
+import {
+	addMove,
+	isInMoveset,
+	MOVESET_SIZE,
+	removeMove,
+} from "#/game/team/moveset";
 import { plovanText } from "#/i18n";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { Touchable } from "#/ui/buttons/Touchable";

@@ -7,8 +7,8 @@ import {
 	BigMoveCard,
 } from "#/components/move/BigMoveCard";
 import { isKnownSkill, skillMap } from "#/game/battle/skills/registry";
-import { nextCardStep } from "#/game/cardPrices";
-import { cardOf } from "#/game/moveset";
+import { nextCardStep } from "#/game/team/cardPrices";
+import { cardOf } from "#/game/team/moveset";
 import { usePlovanLanguage } from "#/i18n";
 import { DoubleTapShield } from "#/ui/buttons/DoubleTapShield";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";

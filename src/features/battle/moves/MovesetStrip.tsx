@@ -12,7 +12,7 @@ import type { Pet } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
 import { elementColorScheme } from "#/game/battle/elementColors";
 import { skillMap } from "#/game/battle/skills/registry";
-import { cardOf, MOVESET_SIZE, removeMove } from "#/game/moveset";
+import { cardOf, MOVESET_SIZE, removeMove } from "#/game/team/moveset";
 import { getSkillName } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";

@@ -7,7 +7,7 @@ import {
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { SkillId } from "#/data/skillIds";
-import { addMove, isInMoveset, removeMove } from "#/game/moveset";
+import { addMove, isInMoveset, removeMove } from "#/game/team/moveset";
 import { getPetDisplayName, plovanText, usePlovanLanguage } from "#/i18n";
 import { confirm } from "#/ui/ask";
 import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";

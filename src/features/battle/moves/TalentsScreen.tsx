@@ -7,7 +7,7 @@ import { getPetMoves } from "#/data/moveDecks";
 import type { Pet } from "#/data/pet";
 import { skills } from "#/game/battle/skills/registry";
 import type { Skill } from "#/game/battle/skills/skill";
-import { useOwnedPet } from "#/game/petRecords";
+import { useOwnedPet } from "#/game/pets/petRecords";
 import {
 	formatPlovanNumber,
 	getElementName,

@@ -2,8 +2,8 @@ import { BigMoveCard } from "#/components/move/BigMoveCard";
 import type { Pet } from "#/data/pet";
 import { skillMap } from "#/game/battle/skills/registry";
 import { type Skill, SkillUnlockStage } from "#/game/battle/skills/skill";
-import { getPrice, getUnlockedStage } from "#/game/cardPrices";
-import { useOwnedPet } from "#/game/petRecords";
+import { useOwnedPet } from "#/game/pets/petRecords";
+import { getPrice, getUnlockedStage } from "#/game/team/cardPrices";
 import {
 	formatPlovanNumber,
 	getSkillName,

@@ -3,6 +3,8 @@ import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
 import { skillMap } from "#/game/battle/skills/registry";
 import { type Skill, SkillUnlockStage } from "#/game/battle/skills/skill";
+import { pay } from "#/game/money/paying";
+import { readOwnedPet } from "#/game/pets/petRecords";
 import {
 	type CardStep,
 	getPrice,
@@ -10,9 +12,7 @@ import {
 	inGems,
 	nextCardStep,
 	priceOfStep,
-} from "#/game/cardPrices";
-import { pay } from "#/game/paying";
-import { readOwnedPet } from "#/game/petRecords";
+} from "#/game/team/cardPrices";
 import { trackEvent } from "#/platform/analytics";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";

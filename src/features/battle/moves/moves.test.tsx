@@ -3,7 +3,7 @@ import { expect, test, vi } from "vitest";
 import type { Pet } from "#/data/pet";
 import { SkillId } from "#/data/skillIds";
 import { skillMap, skills } from "#/game/battle/skills/registry";
-import { readOwnedPet } from "#/game/petRecords";
+import { readOwnedPet } from "#/game/pets/petRecords";
 import { trackEvent } from "#/platform/analytics";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import type { Pet } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
 import { skillMap } from "#/game/battle/skills/registry";
-import { type CardStep, priceOfStep } from "#/game/cardPrices";
+import { type CardStep, priceOfStep } from "#/game/team/cardPrices";
 import { plovanText } from "#/i18n";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { MyLabel } from "#/ui/text/MyText";

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import type { Pet } from "#/data/pet";
-import { useOwnedPet } from "#/game/petRecords";
+import { useOwnedPet } from "#/game/pets/petRecords";
 import { useCovered, useNavigation } from "#/ui/navigation/navigation";
 
 /** The pet that a screen is about. When a sync has taken it away, the screen goes back. */

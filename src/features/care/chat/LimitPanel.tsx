@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { canAfford } from "#/game/paying";
+import { canAfford } from "#/game/money/paying";
 import { formatPlovanNumber, PlovanRichText, plovanText } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { confirm } from "#/ui/ask";

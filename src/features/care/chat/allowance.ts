@@ -1,4 +1,4 @@
-import { pay } from "#/game/paying";
+import { pay } from "#/game/money/paying";
 import { trackEvent } from "#/platform/analytics";
 import { useGeneralStore } from "#/state/general";
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { dex } from "#/data/dex";
 import type { Pet } from "#/data/pet";
-import { getPetPreference } from "#/game/preferences";
+import { getPetPreference } from "#/game/pets/preferences";
 import { describePlovanError, type PlovanMessage, plovanMessage } from "#/i18n";
 import { choose } from "#/lib/random";
 import { randomUuid } from "#/lib/uuid";

@@ -8,8 +8,8 @@ import {
 } from "#/components/pet/withActivePet";
 import { QuestId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
+import { maybeIncDailyQuestProg } from "#/game/days/quests";
 import { entryOfDay } from "#/game/journal/entry";
-import { maybeIncDailyQuestProg } from "#/game/quests";
 import { plovanText } from "#/i18n";
 import { choose } from "#/lib/random";
 import { useGeneralStore } from "#/state/general";

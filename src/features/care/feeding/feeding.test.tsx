@@ -6,7 +6,7 @@ import { giveXp } from "#/data/levels";
 import type { Pet } from "#/data/pet";
 import { elementOfPet } from "#/data/petElement";
 import { Vivid } from "#/data/vivids";
-import { changePet } from "#/game/petRecords";
+import { changePet } from "#/game/pets/petRecords";
 import { useActivePetStore } from "#/state/activePets";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";

@@ -5,8 +5,8 @@ import {
 } from "#/data/battleStats";
 import { ItemId } from "#/data/itemIds";
 import type { Pet } from "#/data/pet";
-import { grant } from "#/game/paying";
-import { changePet, readPet } from "#/game/petRecords";
+import { grant } from "#/game/money/paying";
+import { changePet, readPet } from "#/game/pets/petRecords";
 import { capitalize } from "#/lib/wording";
 
 /** Over all stats together. */

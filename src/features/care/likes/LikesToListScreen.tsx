@@ -8,7 +8,7 @@ import {
 	getPetPreferenceId,
 	getPetPrefRarity,
 	getStatTotal,
-} from "#/game/preferences";
+} from "#/game/pets/preferences";
 import {
 	formatPlovanLabelCase,
 	formatPlovanNumber,

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 
 import { usePetTint } from "#/components/pet/petTheme";
-import { getPetPrefRarity } from "#/game/preferences";
+import { getPetPrefRarity } from "#/game/pets/preferences";
 import {
 	formatPlovanNumber,
 	getRarityName,

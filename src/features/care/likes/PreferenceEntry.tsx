@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Rarity } from "#/data/elements";
-import { prefTotalMap, TRAIT_COMBINATIONS } from "#/game/preferences";
+import { prefTotalMap, TRAIT_COMBINATIONS } from "#/game/pets/preferences";
 import {
 	formatPlovanNumber,
 	getPreferenceText,

@@ -1,7 +1,7 @@
 import { Rarity } from "#/data/elements";
 import type { Pet } from "#/data/pet";
 import { miscPetPrefs, petPrefMap } from "#/data/preferences";
-import { grant } from "#/game/paying";
+import { grant } from "#/game/money/paying";
 import {
 	countToRarity,
 	getMiscPref,
@@ -10,7 +10,7 @@ import {
 	getStatTotal,
 	hasLoggedPreference,
 	prefTotalMap,
-} from "#/game/preferences";
+} from "#/game/pets/preferences";
 import { useGeneralStore } from "#/state/general";
 
 const gemsByRarity: Partial<Record<Rarity, number>> = {

@@ -4,7 +4,7 @@ import {
 	getPetPreferenceId,
 	getPetPrefRarity,
 	prefTotalMap,
-} from "#/game/preferences";
+} from "#/game/pets/preferences";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { readyMadePet, renderScreen, screen } from "#/testing/renderScreen";

@@ -2,7 +2,7 @@ import {
 	type ActivePetProps,
 	withActivePet,
 } from "#/components/pet/withActivePet";
-import { changePet } from "#/game/petRecords";
+import { changePet } from "#/game/pets/petRecords";
 import { plovanText } from "#/i18n";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { playSound } from "#/ui/sound/sounds";

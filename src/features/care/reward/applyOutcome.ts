@@ -1,6 +1,6 @@
 import { QuestId, TutProgress } from "#/data/ids";
-import { grant } from "#/game/paying";
-import { maybeIncDailyQuestProg } from "#/game/quests";
+import { maybeIncDailyQuestProg } from "#/game/days/quests";
+import { grant } from "#/game/money/paying";
 import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
 import { trackEvent } from "#/platform/analytics";
 import { useActivePetStore } from "#/state/activePets";

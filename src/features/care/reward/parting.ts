@@ -1,6 +1,6 @@
 import type { RewardCard } from "#/components/reward/RewardCards";
 import type { Pet } from "#/data/pet";
-import { grant } from "#/game/paying";
+import { grant } from "#/game/money/paying";
 import { randInt } from "#/lib/random";
 import { useActivePetStore } from "#/state/activePets";
 import type { InventoryChange } from "#/state/inventory";

@@ -1,7 +1,7 @@
 import { useRoute } from "@react-navigation/native";
 import { TutProgress } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { readPet } from "#/game/petRecords";
+import { readPet } from "#/game/pets/petRecords";
 import { plovanText } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { useMainStore } from "#/state/main";

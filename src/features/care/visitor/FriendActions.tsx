@@ -2,7 +2,7 @@ import { PetActivityRow } from "#/components/pet/PetActivityRow";
 import { LoveLang } from "#/data/elements";
 import { SelfCareId, StickerId, TutProgress } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import type { PetOrVisitor } from "#/game/petRecords";
+import type { PetOrVisitor } from "#/game/pets/petRecords";
 import { getPetDisplayName, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { useWellnessStore } from "#/state/wellness";

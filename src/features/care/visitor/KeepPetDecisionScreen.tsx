@@ -11,7 +11,7 @@ import {
 } from "#/components/pet/withActivePet";
 import { TutProgress } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { getPetLimit, usePetLimit } from "#/game/petLimit";
+import { getPetLimit, usePetLimit } from "#/game/pets/petLimit";
 import { plovanText, renderPlovanMessage } from "#/i18n";
 import { choose } from "#/lib/random";
 import { trackEvent } from "#/platform/analytics";

@@ -1,7 +1,7 @@
 import type { Pet } from "#/data/pet";
-import { pay } from "#/game/paying";
-import { petGrowPrices } from "#/game/petGrowPrices";
-import { changePet, readPet } from "#/game/petRecords";
+import { pay } from "#/game/money/paying";
+import { petGrowPrices } from "#/game/pets/petGrowPrices";
+import { changePet, readPet } from "#/game/pets/petRecords";
 import { usePetLogStore } from "#/state/petLog";
 
 export const LAST_STAGE = 5;

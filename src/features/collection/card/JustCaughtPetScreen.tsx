@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { useOwnedPet } from "#/game/petRecords";
+import { useOwnedPet } from "#/game/pets/petRecords";
 import {
 	useCovered,
 	useNavigation,

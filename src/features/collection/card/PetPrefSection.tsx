@@ -10,7 +10,7 @@ import type { Pet } from "#/data/pet";
 import {
 	getPetPreferenceDisplay,
 	hasLoggedPreference,
-} from "#/game/preferences";
+} from "#/game/pets/preferences";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { capitalize } from "#/lib/wording";
 import { useGeneralStore } from "#/state/general";

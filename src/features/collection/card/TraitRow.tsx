@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { View } from "react-native";
 import type { Pet } from "#/data/pet";
-import { changePet } from "#/game/petRecords";
+import { changePet } from "#/game/pets/petRecords";
 import {
 	formatPlovanNumber,
 	plovanMessage,

@@ -1,7 +1,7 @@
 import { memo, useState } from "react";
 import { Keyboard, View } from "react-native";
 import type { Pet } from "#/data/pet";
-import { useOwnedPet } from "#/game/petRecords";
+import { useOwnedPet } from "#/game/pets/petRecords";
 import { isAndroid } from "#/platform/build";
 import { usePetStore } from "#/state/pets";
 import { petColors } from "#/ui/backgrounds/petColors";

@@ -1,9 +1,9 @@
 import { type ActivityType, WellnessPlanId } from "#/data/ids";
 import type { Crystals } from "#/game/eggs/eggRolls";
 import { EGG_DURATION } from "#/game/eggs/eggTime";
+import { getActivePetOpts } from "#/game/pets/visitorRolls";
 import { getEggReadyContent, onEggPrefix } from "#/game/reminders/egg";
 import { safeScheduleNotificationAsync } from "#/game/reminders/queue";
-import { getActivePetOpts } from "#/game/visitorRolls";
 import { getDayString, ONE_MINUTE } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
 import {

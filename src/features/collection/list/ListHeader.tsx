@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { usePetLimit } from "#/game/petLimit";
+import { usePetLimit } from "#/game/pets/petLimit";
 import { displayPetSortKey, plovanText, usePlovanLanguage } from "#/i18n";
 import { usePetStore } from "#/state/pets";
 import { Touchable } from "#/ui/buttons/Touchable";

@@ -1,5 +1,5 @@
 import type { Pet } from "#/data/pet";
-import { putPetOnTeam, teamModeToKey } from "#/game/battleTeam";
+import { putPetOnTeam, teamModeToKey } from "#/game/team/battleTeam";
 import { useBattleStore } from "#/state/battle";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";

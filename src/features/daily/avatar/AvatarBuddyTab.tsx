@@ -5,7 +5,7 @@ import { PetTheme, usePetTint } from "#/components/pet/petTheme";
 import { TopOfPetCard } from "#/components/pet/TopOfPetCard";
 import { getLevelXpCap, LEVEL_CAP } from "#/data/levels";
 import type { Pet } from "#/data/pet";
-import { useAvatarPet } from "#/game/useAvatarPet";
+import { useAvatarPet } from "#/game/pets/useAvatarPet";
 import { formatPlovanNumber, plovanText, usePlovanLanguage } from "#/i18n";
 import { usePetColors } from "#/ui/backgrounds/petColors";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";

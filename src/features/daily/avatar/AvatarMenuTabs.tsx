@@ -1,8 +1,8 @@
 import { createMaterialTopTabNavigator } from "@react-navigation/material-top-tabs";
 import { useState } from "react";
 import { StatusBar, useWindowDimensions } from "react-native";
-import { hasQuestToClaim } from "#/game/quests";
-import { getNextDailyResetDate } from "#/game/resets";
+import { hasQuestToClaim } from "#/game/days/quests";
+import { getNextDailyResetDate } from "#/game/days/resets";
 import { useGeneralStore } from "#/state/general";
 import { AlertCircle } from "#/ui/badges/AlertCircle";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { disc, fill, heart, line } from "#/art/things/marks";
 import { PetActivityRow } from "#/components/pet/PetActivityRow";
 import type { Pet } from "#/data/pet";
-import { readPet } from "#/game/petRecords";
+import { readPet } from "#/game/pets/petRecords";
 import { formatPlovanNumber, plovanText } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { Touchable } from "#/ui/buttons/Touchable";

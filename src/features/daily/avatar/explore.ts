@@ -1,7 +1,7 @@
 import { BattleTutProgress } from "#/data/npcs";
 import type { Pet } from "#/data/pet";
 import { getStagesBeatenHere } from "#/game/battle/challengers/ladder";
-import { maybeGivePetStartingMoves } from "#/game/battleTeam";
+import { maybeGivePetStartingMoves } from "#/game/team/battleTeam";
 import { useBattleStore } from "#/state/battle";
 import { type ChallengersClearedMap, useGeneralStore } from "#/state/general";
 import type { NextRoute } from "#/ui/navigation/navigation";

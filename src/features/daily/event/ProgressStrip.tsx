@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { getNextResetDate } from "#/game/days/resets";
+import { checkMonthlyEventStatus } from "#/game/days/trustedResets";
 import type { ActiveMonthlyEvent } from "#/game/events/monthlyEvents";
-import { getNextResetDate } from "#/game/resets";
-import { checkMonthlyEventStatus } from "#/game/trustedResets";
 import { describePlovanError, plovanText, renderPlovanMessage } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { getTrustedUTCDateString } from "#/services/trustedTime";

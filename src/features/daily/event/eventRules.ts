@@ -1,12 +1,15 @@
 import { ItemId } from "#/data/itemIds";
+import { getNextResetDate } from "#/game/days/resets";
+import {
+	checkMonthlyEventStatus,
+	isOfEarlierYear,
+} from "#/game/days/trustedResets";
 import type { ActiveMonthlyEvent } from "#/game/events/monthlyEvents";
 import type {
 	MonthlyEventDay,
 	MonthlyEventReward,
 } from "#/game/events/monthlyRewards";
-import { grant } from "#/game/paying";
-import { getNextResetDate } from "#/game/resets";
-import { checkMonthlyEventStatus, isOfEarlierYear } from "#/game/trustedResets";
+import { grant } from "#/game/money/paying";
 import { ONE_DAY } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
 import {

@@ -10,7 +10,7 @@ import {
 	dailyQuests,
 	getDailyQuestState,
 	hasQuestToClaim,
-} from "#/game/quests";
+} from "#/game/days/quests";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { ActionButton } from "#/ui/buttons/ActionButton";

@@ -4,7 +4,7 @@ import {
 	type DailyQuest,
 	DailyQuestState,
 	getDailyQuestState,
-} from "#/game/quests";
+} from "#/game/days/quests";
 import {
 	formatPlovanNumber,
 	getQuestDisplay,

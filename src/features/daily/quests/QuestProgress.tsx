@@ -1,6 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { disc, sparkle } from "#/art/things/marks";
-import { type DailyQuestMilestone, getDailyQuestRewards } from "#/game/quests";
+import {
+	type DailyQuestMilestone,
+	getDailyQuestRewards,
+} from "#/game/days/quests";
 import { formatPlovanNumber, plovanText } from "#/i18n";
 import { clampNum } from "#/lib/numbers";
 import { useGeneralStore } from "#/state/general";

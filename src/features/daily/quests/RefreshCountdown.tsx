@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from "react";
-import { getNextDailyResetDate } from "#/game/resets";
+import { getNextDailyResetDate } from "#/game/days/resets";
 import { plovanText } from "#/i18n";
 import { useInterval } from "#/ui/hooks/timers";
 import { useCovered } from "#/ui/navigation/navigation";

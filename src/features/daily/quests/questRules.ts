@@ -1,16 +1,16 @@
 import type { QuestId } from "#/data/ids";
 import { ItemId } from "#/data/itemIds";
 import { itemsById } from "#/data/items";
-import { possibleBattleFoods } from "#/game/battleFoods";
-import { neckAndHeadDropRateMap } from "#/game/itemRolls";
-import { grant } from "#/game/paying";
 import {
 	type DailyQuestMilestone,
 	dailyQuests,
 	getDailyQuestRewards,
 	isQuestComplete,
 	isThisQuestDay,
-} from "#/game/quests";
+} from "#/game/days/quests";
+import { neckAndHeadDropRateMap } from "#/game/money/itemRolls";
+import { grant } from "#/game/money/paying";
+import { possibleBattleFoods } from "#/game/team/battleFoods";
 import { rollWeighted } from "#/lib/random";
 import { trackEvent } from "#/platform/analytics";
 import { type GeneralFields, useGeneralStore } from "#/state/general";

@@ -5,7 +5,7 @@ import { SpeciesRarityPreview } from "#/components/plant/SpeciesRarityPreview";
 import { withActivePlant } from "#/components/plant/withActivePlant";
 import { TutProgress } from "#/data/ids";
 import { plantsById } from "#/data/plants";
-import { alertNotEnoughSm } from "#/game/alertNotEnoughSm";
+import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
 import { getPlantDisplay, getVividName, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";

@@ -1,10 +1,10 @@
 import { type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
+import { pay } from "#/game/money/paying";
 import {
 	hasCompletedTodaysActivity,
 	hasDoneAllActivitiesToday,
-} from "#/game/activitiesDone";
-import { pay } from "#/game/paying";
+} from "#/game/wellness/activitiesDone";
 import { choose } from "#/lib/random";
 import { getDayString } from "#/lib/time";
 import { useActivePetStore } from "#/state/activePets";

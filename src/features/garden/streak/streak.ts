@@ -1,7 +1,7 @@
 import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
 import { rollVivid } from "#/data/vivids";
-import { getActivePetOpts } from "#/game/visitorRolls";
+import { getActivePetOpts } from "#/game/pets/visitorRolls";
 import { clampNum } from "#/lib/numbers";
 import { randInt, rollChance } from "#/lib/random";
 import { trackEvent } from "#/platform/analytics";

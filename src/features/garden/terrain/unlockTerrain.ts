@@ -1,6 +1,6 @@
 import { BgId } from "#/data/ids";
-import { alertNotEnoughSm } from "#/game/alertNotEnoughSm";
-import { canAfford, pay } from "#/game/paying";
+import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
+import { canAfford, pay } from "#/game/money/paying";
 import {
 	getCanonicalPlovanCatalogText,
 	plovanPlural,

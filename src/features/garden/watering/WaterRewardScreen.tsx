@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { withActivePlant } from "#/components/plant/withActivePlant";
 import { Vivid } from "#/data/vivids";
-import { alertNotEnoughSm } from "#/game/alertNotEnoughSm";
+import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
 import { getPlantName, getVividName, plovanText } from "#/i18n";
 import { DoneButton } from "#/ui/buttons/roundButtons";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";

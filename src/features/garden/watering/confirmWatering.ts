@@ -1,9 +1,9 @@
 import { ActivityType, QuestId, TutProgress, WellnessPlanId } from "#/data/ids";
-import { pay } from "#/game/paying";
-import { changePet, readPet } from "#/game/petRecords";
-import { maybeIncDailyQuestProg } from "#/game/quests";
+import { maybeIncDailyQuestProg } from "#/game/days/quests";
+import { pay } from "#/game/money/paying";
+import { changePet, readPet } from "#/game/pets/petRecords";
+import { rollWildPet } from "#/game/pets/visitorRolls";
 import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
-import { rollWildPet } from "#/game/visitorRolls";
 import { trackEvent } from "#/platform/analytics";
 import { useActivePetStore } from "#/state/activePets";
 import { useGeneralStore } from "#/state/general";

@@ -5,7 +5,7 @@ import type { Pet } from "#/data/pet";
 import {
 	hasCompletedTodaysActivity,
 	hasDoneAnActivityToday,
-} from "#/game/activitiesDone";
+} from "#/game/wellness/activitiesDone";
 import { randInt, rollChance } from "#/lib/random";
 import { getDayString, getPrevDayString } from "#/lib/time";
 import type { MainFields } from "#/state/main";

@@ -1,7 +1,7 @@
-import { alertNotEnoughSm } from "#/game/alertNotEnoughSm";
-import { alertNotEnoughZg } from "#/game/alertNotEnoughZg";
 import { DecorationType, hasUnlockedJournalReward } from "#/game/journal/ranks";
-import { canAfford, pay } from "#/game/paying";
+import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
+import { alertNotEnoughZg } from "#/game/money/alertNotEnoughZg";
+import { canAfford, pay } from "#/game/money/paying";
 import { plovanPlural, plovanText } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { type DecorationId, useWellnessStore } from "#/state/wellness";

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { StickerSheet } from "#/components/journal/StickerSheet";
 import { QuestId } from "#/data/ids";
-import { maybeIncDailyQuestProg } from "#/game/quests";
+import { maybeIncDailyQuestProg } from "#/game/days/quests";
 import { useGeneralStore } from "#/state/general";
 import { BgColorSheet } from "../decorate/BgColorSheet";
 import { FontSheet } from "../decorate/FontSheet";

@@ -12,7 +12,7 @@ import Animated, {
 } from "react-native-reanimated";
 import Svg, { Circle } from "react-native-svg";
 import { StickerId } from "#/data/ids";
-import { completeOnboarding } from "#/game/starter";
+import { completeOnboarding } from "#/game/pets/starter";
 import { formatPlovanNumber, plovanText } from "#/i18n";
 import { useInterval, useTimeout } from "#/ui/hooks/timers";
 import { FadeIn } from "#/ui/motion/entrance";

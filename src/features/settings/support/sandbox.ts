@@ -1,6 +1,6 @@
 import { TutProgress } from "#/data/ids";
 import { SpeciesId } from "#/data/species";
-import { createStarterPet } from "#/game/starter";
+import { createStarterPet } from "#/game/pets/starter";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
 

@@ -1,9 +1,9 @@
 import { QuestId } from "#/data/ids";
 import { type ItemId, ItemType } from "#/data/itemIds";
 import { isKnownItem, itemsById } from "#/data/items";
-import { canAfford } from "#/game/paying";
-import { changePet, readPet } from "#/game/petRecords";
-import { maybeIncDailyQuestProg } from "#/game/quests";
+import { maybeIncDailyQuestProg } from "#/game/days/quests";
+import { canAfford } from "#/game/money/paying";
+import { changePet, readPet } from "#/game/pets/petRecords";
 import { useGeneralStore } from "#/state/general";
 import type { InventoryChange, InventoryEntry } from "#/state/inventory";
 import { useMainStore } from "#/state/main";

@@ -1,8 +1,8 @@
 import { QuestId } from "#/data/ids";
 import { ItemId, ItemType } from "#/data/itemIds";
 import { itemsById } from "#/data/items";
-import { buyItem, pay } from "#/game/paying";
-import { maybeIncDailyQuestProg } from "#/game/quests";
+import { maybeIncDailyQuestProg } from "#/game/days/quests";
+import { buyItem, pay } from "#/game/money/paying";
 import { trackEvent } from "#/platform/analytics";
 import { useGeneralStore } from "#/state/general";
 import { useShopStore } from "#/state/shop";

@@ -7,8 +7,8 @@ import {
 	rollRarity,
 	smItemsTable,
 	zgItems,
-} from "#/game/itemRolls";
-import { spendSm } from "#/game/paying";
+} from "#/game/money/itemRolls";
+import { spendSm } from "#/game/money/paying";
 import { choose, randInt, rollChance, shuffleArray } from "#/lib/random";
 import { isPastDt, ONE_DAY } from "#/lib/time";
 import { type ShopFields, useShopStore } from "#/state/shop";

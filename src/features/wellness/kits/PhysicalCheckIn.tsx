@@ -1,7 +1,7 @@
 import { useContext, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { QuestId } from "#/data/ids";
-import { maybeIncDailyQuestProg } from "#/game/quests";
+import { maybeIncDailyQuestProg } from "#/game/days/quests";
 import {
 	type PhysicalCheckInOption,
 	type PhysicalCheckInStep,

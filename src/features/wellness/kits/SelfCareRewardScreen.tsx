@@ -6,7 +6,7 @@ import { PetTheme, usePetTint } from "#/components/pet/petTheme";
 import { RewardCards } from "#/components/reward/RewardCards";
 import { SelfCareId } from "#/data/ids";
 import { getWinBattleXp, giveXp } from "#/data/levels";
-import { changePet, readPet } from "#/game/petRecords";
+import { changePet, readPet } from "#/game/pets/petRecords";
 import { getPetDisplayName, plovanText, usePlovanLanguage } from "#/i18n";
 import { getDayString } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";

@@ -1,6 +1,6 @@
 import { createContext, useContext, useEffect } from "react";
 import type { Pet } from "#/data/pet";
-import { useAvatarPet } from "#/game/useAvatarPet";
+import { useAvatarPet } from "#/game/pets/useAvatarPet";
 import { useActivePetStore } from "#/state/activePets";
 import type { WellnessUpdateData } from "#/ui/navigation/navigation";
 

@@ -7,7 +7,7 @@ import Animated, {
 	withTiming,
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { hasDoneToday } from "#/game/activitiesDone";
+import { hasDoneToday } from "#/game/wellness/activitiesDone";
 import {
 	type WellnessActivity,
 	wellnessActivityList,

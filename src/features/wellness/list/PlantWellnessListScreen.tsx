@@ -8,7 +8,7 @@ import {
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { activityOfDay } from "#/data/activities";
 import { TutProgress, WellnessPlanId } from "#/data/ids";
-import { hasDoneToday } from "#/game/activitiesDone";
+import { hasDoneToday } from "#/game/wellness/activitiesDone";
 import {
 	type WellnessActivity,
 	wellnessActivityOf,

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { WellnessPlanId } from "#/data/ids";
-import { hasDoneAnActivityToday } from "#/game/activitiesDone";
+import { hasDoneAnActivityToday } from "#/game/wellness/activitiesDone";
 import { plovanText } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
 import { confirm } from "#/ui/ask";

@@ -1,6 +1,6 @@
 import { activitiesOfWeek } from "#/data/activities";
 import { WellnessPlanId } from "#/data/ids";
-import { hasDoneAnActivityToday } from "#/game/activitiesDone";
+import { hasDoneAnActivityToday } from "#/game/wellness/activitiesDone";
 import { getDayString } from "#/lib/time";
 import { setUserProperty, trackEvent } from "#/platform/analytics";
 import { useWellnessStore } from "#/state/wellness";

@@ -3,7 +3,7 @@ import { type PlantId, WellnessPlanId } from "#/data/ids";
 import {
 	hasCompletedTodaysActivity,
 	hasDoneAnActivityToday,
-} from "#/game/activitiesDone";
+} from "#/game/wellness/activitiesDone";
 import { choose } from "#/lib/random";
 import { getDayString } from "#/lib/time";
 import { listenToLifeCycle } from "#/platform/appState";

@@ -1,6 +1,6 @@
 import { dex } from "#/data/dex";
 import { Vivid } from "#/data/vivids";
-import { isPetStorageFull } from "#/game/petLimit";
+import { isPetStorageFull } from "#/game/pets/petLimit";
 import { trackEvent } from "#/platform/analytics";
 import type { ActivePet } from "#/state/activePets";
 import type { PlovanNavigation } from "#/ui/navigation/navigation";

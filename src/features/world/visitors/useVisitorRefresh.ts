@@ -6,9 +6,9 @@ import {
 	useState,
 } from "react";
 import { TutProgress } from "#/data/ids";
+import { getStarter, rollActivePets } from "#/game/pets/visitorRolls";
 import { useSyncHold } from "#/game/sync/hold";
 import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
-import { getStarter, rollActivePets } from "#/game/visitorRolls";
 import { ONE_MINUTE } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
 import { useActivePetStore } from "#/state/activePets";

@@ -1,8 +1,8 @@
 import { Rarity } from "#/data/elements";
 import type { ItemId } from "#/data/itemIds";
 import { itemsById } from "#/data/items";
-import { possibleBattleFoods } from "#/game/battleFoods";
-import { neckAndHeadDropRateMap, rollRarity } from "#/game/itemRolls";
+import { neckAndHeadDropRateMap, rollRarity } from "#/game/money/itemRolls";
+import { possibleBattleFoods } from "#/game/team/battleFoods";
 import { choose, rollWeighted } from "#/lib/random";
 
 /** First a rarity, then a food of it. */

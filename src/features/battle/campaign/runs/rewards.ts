@@ -1,8 +1,8 @@
 import { ChallengeType } from "#/data/ids";
 import { ItemId } from "#/data/itemIds";
 import { Npc } from "#/data/npcs";
-import { grant } from "#/game/paying";
-import { rollActivePets, rollWildPet } from "#/game/visitorRolls";
+import { grant } from "#/game/money/paying";
+import { rollActivePets, rollWildPet } from "#/game/pets/visitorRolls";
 import { choose, rollChance } from "#/lib/random";
 import { useActivePetStore } from "#/state/activePets";
 import { type BattleFields, useBattleStore } from "#/state/battle";

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { ChunkyCard } from "#/components/move/ChunkyCard";
 import type { Pet, PetMove } from "#/data/pet";
-import { MOVESET_SIZE } from "#/game/moveset";
+import { MOVESET_SIZE } from "#/game/team/moveset";
 import { plovanText } from "#/i18n";
 import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
 import { Touchable } from "#/ui/buttons/Touchable";

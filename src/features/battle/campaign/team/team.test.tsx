@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { Npc } from "#/data/npcs";
 import { SkillId } from "#/data/skillIds";
-import { putPetOnTeam } from "#/game/battleTeam";
+import { putPetOnTeam } from "#/game/team/battleTeam";
 import { useBattleStore } from "#/state/battle";
 import { usePetStore } from "#/state/pets";
 import { fighter } from "#/testing/arena";

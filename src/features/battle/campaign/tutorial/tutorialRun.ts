@@ -6,7 +6,7 @@ import { elementOfPet } from "#/data/petElement";
 import { genWildPet } from "#/data/pets";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
-import { changePet } from "#/game/petRecords";
+import { changePet } from "#/game/pets/petRecords";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
 import { startTutorialRun } from "../runs/run";

@@ -4,8 +4,8 @@ import {
 	type ActivePetProps,
 	withActivePet,
 } from "#/components/pet/withActivePet";
-import { alertNotEnoughSm } from "#/game/alertNotEnoughSm";
-import { pay } from "#/game/paying";
+import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
+import { pay } from "#/game/money/paying";
 import { PlovanRichText } from "#/i18n";
 import { choose } from "#/lib/random";
 import { useMainStore } from "#/state/main";

@@ -1,7 +1,7 @@
 import { plovanText } from "#/i18n";
 import { getDayString, ONE_DAY } from "#/lib/time";
 import { useGeneralStore } from "#/state/general";
-import { getActiveMonthlyEvent } from "./events/monthlyEvents";
+import { getActiveMonthlyEvent } from "../events/monthlyEvents";
 import { getNextMonthlyResetDate, getNextResetDate } from "./resets";
 
 /** An unreadable stamp counts as none. */

@@ -1,7 +1,7 @@
 import type { Pet, PetMove } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
 import { usePetStore } from "#/state/pets";
-import { readOwnedPet } from "./petRecords";
+import { readOwnedPet } from "../pets/petRecords";
 
 export const MOVESET_SIZE = 4;
 

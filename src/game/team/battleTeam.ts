@@ -2,7 +2,7 @@ import { getPetStartingMoves } from "#/data/moveDecks";
 import type { Pet } from "#/data/pet";
 import { SkillId } from "#/data/skillIds";
 import { useBattleStore } from "#/state/battle";
-import { changePet } from "./petRecords";
+import { changePet } from "../pets/petRecords";
 
 export type TeamMode = "campaign";
 
