@@ -2,6 +2,7 @@ import type { PlovanLocale } from "../../src/i18n/locales";
 import glossaries from "./glossaries.json";
 import {
 	type CheckedText,
+	copiedEnglish,
 	inAccountTexts,
 	rulesOfAccountTexts,
 	rulesOfAll,
@@ -33,11 +34,9 @@ export function faultsOf(locale: PlovanLocale, checked: CheckedText): string[] {
 		: rulesOfAll;
 	const broken = rules.filter((rule) => rule.isBroken(checked));
 	// A name or a link that stays as in English keeps its marks too.
-	if (checked.text !== checked.english) {
-		broken.push(
-			...rulesOfLanguage[locale].filter((rule) => rule.isBroken(checked)),
-		);
-	}
+	const isKept = checked.text === checked.english && locale !== "en";
+	const ownRules = isKept ? [copiedEnglish] : rulesOfLanguage[locale];
+	broken.push(...ownRules.filter((rule) => rule.isBroken(checked)));
 	const glossary = (glossaries as Partial<Record<PlovanLocale, Glossary>>)[
 		locale
 	];

@@ -78,6 +78,14 @@ export const rulesOfAll: Rule[] = [
 	},
 ];
 
+/** Names may stay as they are in English, but no name has five words. */
+export const copiedEnglish: Rule = {
+	says: "is the English text",
+	isBroken: ({ text, english }) =>
+		text === english &&
+		(text.replace(placeholder, "").match(/(^|\s)\p{L}/gu) ?? []).length >= 5,
+};
+
 export const rulesOfAccountTexts: Rule[] = [
 	sameAsEnglish("names another account than English", /Nimbrel( ID)?|Apple/g),
 	{

@@ -134,6 +134,7 @@ it.each<[PlovanLocale, english: string, good: string, wrong: string]>([
 	["fr", "Yay 🎉", "Super 🎉", "Super"],
 	["fr", "Tom & I", "Tom & moi", "Tom &amp; moi"],
 	["fr", "Café", "Le café", "Le cafe\u0301"],
+	["fr", "It is all fine now", "Tout va bien", "It is all fine now"],
 	["fr", "Really?!", "Vraiment ?!", "Vraiment?!"],
 	["fr", "10% at 5:00", "10 % à 5:00", "10% à 5:00"],
 	["es", "Hi! Why?", "¡Hola! ¿Por qué?", "¡Hola! Por qué?"],
