@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext } from "react";
 import { Text, type TextProps, useWindowDimensions } from "react-native";
 import { usePlovanLanguage } from "#/i18n";
+import { ShrinkingText } from "#/platform/ShrinkingText";
 import { useThemeContext } from "../theme";
 import { primaryFonts } from "./fonts";
 
@@ -63,6 +64,11 @@ export const darkEdge = {
 	textShadowRadius: 2,
 };
 
+function PlainText(props: TextProps) {
+	const Letters = props.adjustsFontSizeToFit ? ShrinkingText : Text;
+	return <Letters maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} />;
+}
+
 export function MyText({
 	fs,
 	white,
@@ -74,8 +80,7 @@ export function MyText({
 	usePlovanLanguage();
 	const color = useTextColor(white, secondary);
 	return (
-		<Text
-			maxFontSizeMultiplier={MAX_FONT_SCALE}
+		<PlainText
 			{...rest}
 			style={[
 				{
@@ -110,8 +115,7 @@ export function Header({
 }: TextProps & { secondary?: boolean }) {
 	const color = useTextColor(false, secondary);
 	return (
-		<Text
-			maxFontSizeMultiplier={MAX_FONT_SCALE}
+		<PlainText
 			role="heading"
 			{...rest}
 			style={[
