@@ -3,3 +3,5 @@
 export async function loadScriptFonts(_language: string): Promise<void> {}
 
 export async function loadLanguageNameFonts(): Promise<void> {}
+
+export const withOtherScripts = (family: string): string => family;

@@ -43,3 +43,7 @@ export async function loadLanguageNameFonts(): Promise<void> {
 		if (!loaded.has(language)) await addLetters(language, "prepend");
 	}
 }
+
+/** A decorative typeface borrows the letters that it lacks from the game's own. */
+export const withOtherScripts = (family: string): string =>
+	`${family}, ${families[0]}`;

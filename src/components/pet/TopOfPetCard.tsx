@@ -60,7 +60,7 @@ function Name({ pet, isBuddy }: { pet: Pet; isBuddy?: boolean }) {
 				fs={28}
 				numberOfLines={1}
 				adjustsFontSizeToFit
-				minimumFontScale={0.9}
+				minimumFontScale={0.6}
 				style={{ flexShrink: 1, marginLeft: isBuddy ? 0 : 22 }}
 			>
 				{name}

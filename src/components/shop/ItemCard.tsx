@@ -9,7 +9,6 @@ import { tw } from "#/ui/tw";
 /** An item on offer: its picture stands above a card with its name. */
 export function ItemCard(props: {
 	name: string;
-	nameLines?: number;
 	/** What a screen reader says in place of all the card's texts. */
 	label?: string;
 	picture: ReactNode;
@@ -46,7 +45,8 @@ export function ItemCard(props: {
 			>
 				<MyText
 					fs={14}
-					numberOfLines={props.nameLines ?? 1}
+					numberOfLines={2}
+					adjustsFontSizeToFit
 					style={tw("text-center")}
 				>
 					{props.name}

@@ -71,6 +71,7 @@ export function Input({
 					<MyText
 						fs={12}
 						numberOfLines={1}
+						adjustsFontSizeToFit
 						style={[{ flex: 1, opacity: 0.8 }, errorStyle]}
 					>
 						{label}

@@ -66,7 +66,13 @@ export const darkEdge = {
 
 function PlainText(props: TextProps) {
 	const Letters = props.adjustsFontSizeToFit ? ShrinkingText : Text;
-	return <Letters maxFontSizeMultiplier={MAX_FONT_SCALE} {...props} />;
+	return (
+		<Letters
+			lineBreakStrategyIOS="hangul-word"
+			maxFontSizeMultiplier={MAX_FONT_SCALE}
+			{...props}
+		/>
+	);
 }
 
 export function MyText({
@@ -77,7 +83,7 @@ export function MyText({
 	style,
 	...rest
 }: MyTextProps) {
-	usePlovanLanguage();
+	const language = usePlovanLanguage();
 	const color = useTextColor(white, secondary);
 	return (
 		<PlainText
@@ -91,6 +97,8 @@ export function MyText({
 				},
 				shadow && softShadow,
 				style,
+				// Spacing would tear the line from which Devanagari hangs.
+				language === "hi" && { letterSpacing: 0 },
 			]}
 		/>
 	);

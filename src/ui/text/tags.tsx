@@ -48,6 +48,7 @@ export function Chip({
 			<MyText
 				fs={14}
 				numberOfLines={numberOfLines}
+				adjustsFontSizeToFit={!!numberOfLines}
 				style={[{ color: theme.textColor, paddingVertical: 3 }, textStyle]}
 			>
 				{children}

@@ -7,6 +7,7 @@ import {
 	useMemo,
 } from "react";
 import { create } from "zustand";
+import { withOtherScripts } from "#/platform/scriptFonts";
 import type { DecorationId } from "#/state/wellness";
 import { primaryFonts } from "#/ui/text/fonts";
 import { MyText, type MyTextProps } from "#/ui/text/MyText";
@@ -44,7 +45,8 @@ export function useLettering(size = 16) {
 	// A phone doesn't draw a text again when its family arrives later.
 	const isLoaded = useLoadedFonts((loaded) => font && loaded[font.name]);
 	return {
-		fontFamily: font && isLoaded ? font.name : primaryFonts.regular,
+		fontFamily:
+			font && isLoaded ? withOtherScripts(font.name) : primaryFonts.regular,
 		fontSize: size + (font?.px ?? 0),
 	};
 }

@@ -95,12 +95,7 @@ export const FoodCard = memo(function FoodCard(
 				)
 			}
 		>
-			<MyText
-				fs={11}
-				secondary
-				numberOfLines={4}
-				style={[tw("text-center"), { lineHeight: 15 }]}
-			>
+			<MyText fs={11} secondary style={[tw("text-center"), { lineHeight: 15 }]}>
 				{description}
 			</MyText>
 		</ItemCard>

@@ -88,7 +88,7 @@ function Row({ id, place, isSpecial, rarity, isDiscovered }: PreferenceRow) {
 			<MyText style={[styles.number, { color: edge }]}>{number}</MyText>
 			<MyText
 				fs={14}
-				numberOfLines={1}
+				numberOfLines={2}
 				adjustsFontSizeToFit
 				style={{ flex: 1 }}
 			>

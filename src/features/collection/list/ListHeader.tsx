@@ -22,7 +22,12 @@ function SortButton() {
 		>
 			<MyLabel>{sortByText()}</MyLabel>
 			<View style={[tw("flex-row items-center"), { gap: 2 }]}>
-				<MyText fs={14} numberOfLines={1} style={{ flexShrink: 1 }}>
+				<MyText
+					fs={14}
+					numberOfLines={1}
+					adjustsFontSizeToFit
+					style={{ flexShrink: 1 }}
+				>
 					{displayPetSortKey(sortKey)}
 				</MyText>
 				<SortArrow asc={asc} size={14} />

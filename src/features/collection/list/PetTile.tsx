@@ -58,7 +58,13 @@ export const PetTile = memo(function PetTile(props: {
 					</View>
 				)}
 			</View>
-			<MyText fs={14} numberOfLines={1} style={styles.name}>
+			<MyText
+				fs={14}
+				numberOfLines={1}
+				adjustsFontSizeToFit
+				minimumFontScale={0.65}
+				style={styles.name}
+			>
 				{name}
 			</MyText>
 			{pet.favorite && (

@@ -44,6 +44,7 @@ export function NamedFrame(props: {
 			<MyText
 				fs={props.name.length > 13 ? 10 : 12}
 				numberOfLines={1}
+				adjustsFontSizeToFit
 				maxFontSizeMultiplier={1.1}
 				style={[
 					{

@@ -115,7 +115,13 @@ export const ChangePlantVividScreen = withActivePlant(
 								plant={{ plantId, stage, vivid }}
 								frameSize={size - 12}
 							/>
-							<MyText white fs={14} numberOfLines={1} style={darkEdge}>
+							<MyText
+								white
+								fs={14}
+								numberOfLines={1}
+								adjustsFontSizeToFit
+								style={darkEdge}
+							>
 								{nameOf(vivid)}
 							</MyText>
 						</Touchable>

@@ -38,7 +38,9 @@ function Row(props: {
 			<Card noPadding style={[styles.row, props.pink && styles.pink]}>
 				<View style={styles.left}>{props.left}</View>
 				<View style={tw("flex-1")}>
-					<MyLabel numberOfLines={1}>{props.label}</MyLabel>
+					<MyLabel numberOfLines={1} adjustsFontSizeToFit>
+						{props.label}
+					</MyLabel>
 					<MyText fs={14} style={styles.line}>
 						{props.children}
 					</MyText>

@@ -15,7 +15,9 @@ function Tool({
 	return (
 		<Touchable onPress={onPress} style={tw("flex-1 items-center py-2")}>
 			<Icon name={icon} size={36} />
-			<MyLabel numberOfLines={1}>{label}</MyLabel>
+			<MyLabel numberOfLines={1} adjustsFontSizeToFit>
+				{label}
+			</MyLabel>
 		</Touchable>
 	);
 }

@@ -76,7 +76,11 @@ export function RankRow({
 						{ backgroundColor: isReached ? "#fff" : ITEM_COLOR },
 					]}
 				>
-					<MyLabel numberOfLines={1} style={[ink, { lineHeight: 13 }]}>
+					<MyLabel
+						numberOfLines={1}
+						adjustsFontSizeToFit
+						style={[ink, { lineHeight: 13 }]}
+					>
 						{plovanText("ui:rank_a4130d7d2c", "Rank")}
 					</MyLabel>
 					<MyText fs={24} style={[ink, { lineHeight: 24, marginTop: -3 }]}>

@@ -39,7 +39,12 @@ export function PetItemCard(props: {
 				]}
 			>
 				<View style={styles.name}>
-					<MyLabel fs={11} numberOfLines={2} style={tw("text-center")}>
+					<MyLabel
+						fs={11}
+						numberOfLines={2}
+						adjustsFontSizeToFit
+						style={tw("text-center")}
+					>
 						{props.text}
 					</MyLabel>
 				</View>

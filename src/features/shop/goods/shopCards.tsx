@@ -32,7 +32,6 @@ function GoodCard(props: {
 		<View style={styles.card}>
 			<ItemCard
 				name={item.name}
-				nameLines={2}
 				disabled={isSoldOut}
 				onPress={() => {
 					void tapFeedback();

@@ -53,7 +53,7 @@ function Cell(props: {
 			}}
 			style={styles.cell}
 		>
-			<MyLabel white numberOfLines={1} style={darkEdge}>
+			<MyLabel white numberOfLines={1} adjustsFontSizeToFit style={darkEdge}>
 				{value1}
 			</MyLabel>
 			<View style={styles.gem}>

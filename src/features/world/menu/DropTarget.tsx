@@ -107,7 +107,9 @@ export function DropTarget({
 							width: 2 * size,
 						}}
 					>
-						<MyText numberOfLines={1}>{target.label()}</MyText>
+						<MyText numberOfLines={1} adjustsFontSizeToFit>
+							{target.label()}
+						</MyText>
 					</View>
 					<View>{children}</View>
 				</Animated.View>

@@ -118,6 +118,7 @@ export function PlantSection({ onPress, createScreen }: PlantSectionProps) {
 								fs={12}
 								white
 								numberOfLines={1}
+								adjustsFontSizeToFit
 								style={{ bottom: -30, position: "absolute" }}
 							>
 								{name}

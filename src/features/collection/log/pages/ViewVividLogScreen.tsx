@@ -14,6 +14,7 @@ import {
 	transformPlovanMessage,
 	usePlovanLanguage,
 } from "#/i18n";
+import { withOtherScripts } from "#/platform/scriptFonts";
 import { usePetLogStore } from "#/state/petLog";
 import { Card } from "#/ui/layout/Card";
 import { useRouteParams } from "#/ui/navigation/navigation";
@@ -145,7 +146,7 @@ const styles = StyleSheet.create({
 		marginTop: 20,
 		width: "100%",
 	},
-	partOfSpeech: { fontFamily: "Lora_700Bold_Italic" },
-	example: { fontFamily: "Lora_400Regular_Italic" },
+	partOfSpeech: { fontFamily: withOtherScripts("Lora_700Bold_Italic") },
+	example: { fontFamily: withOtherScripts("Lora_400Regular_Italic") },
 	number: { color: primaryColors[600], fontFamily: primaryFonts.semibold },
 });
