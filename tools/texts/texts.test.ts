@@ -190,4 +190,7 @@ it("says in traditional Chinese what Taiwan says, and keeps the rest", () => {
 	expect(convert("登录{{value1}}账号，支持Nimbrel……{{count}}周")).toBe(
 		"登入{{value1}}帳號，支持Nimbrel……{{count}}週",
 	);
+	expect(convert("慢慢呼出去，最多只能待5只，{{count}}只，{{name}}只有")).toBe(
+		"慢慢呼出去，最多只能待5隻，{{count}}隻，{{name}}只有",
+	);
 });
