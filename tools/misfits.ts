@@ -26,7 +26,7 @@ export function findMisfits() {
 			(block.scrollWidth > block.clientWidth + 1 ||
 				block.scrollHeight > block.clientHeight + fontSize * 0.7);
 		if (isCut) faults.push("cut off");
-		if (fontSize < 8) faults.push("too small");
+		if (fontSize < 8 && node.data.length > 2) faults.push("too small");
 
 		// A line's box is far higher than its letters.
 		range.selectNodeContents(node);
@@ -35,21 +35,24 @@ export function findMisfits() {
 			return new DOMRect(x, y + (height - letters) / 2, width, letters);
 		});
 
-		// It stays within every coloured or clipping view, up to the one that scrolls.
+		// It stays on its ground and within what clips it, up to the view that scrolls.
 		let layer: Element | null = block;
-		for (; layer; layer = layer.parentElement) {
-			const { backgroundColor, overflow } = getComputedStyle(layer);
-			if (isCut || /auto|scroll/.test(overflow)) break;
-			if (backgroundColor === "rgba(0, 0, 0, 0)" && overflow === "visible")
-				continue;
+		for (let hasGround = false; layer && !isCut; layer = layer.parentElement) {
+			const { backgroundColor, overflowX, overflowY } = getComputedStyle(layer);
+			if (/auto|scroll/.test(overflowX)) break;
+			// Only the nearest colour counts: a pill may lie across the edge of its card.
+			const isGround: boolean =
+				!hasGround && backgroundColor !== "rgba(0, 0, 0, 0)";
+			hasGround ||= isGround;
+			if (!isGround && overflowX === "visible") continue;
 			const { left, right, top, bottom } = layer.getBoundingClientRect();
 			// A blank at a line's end may hang over the edge.
 			const slack = lines.length > 1 ? fontSize / 2 : 1;
 			if (lines.some((it) => it.left < left - 1 || it.right > right + slack))
 				faults.push("too wide");
+			if (/auto|scroll/.test(overflowY)) break;
 			if (lines.some((it) => it.top < top - 1 || it.bottom > bottom + 1))
 				faults.push("too high");
-			if (bottom - top > innerHeight / 2) break;
 		}
 
 		for (const other of seen) {
