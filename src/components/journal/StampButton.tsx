@@ -22,7 +22,12 @@ export function StampButton({ onPress }: { onPress: () => void }) {
 			]}
 		>
 			<Icon name="sticker-plus-outline" size={28} color="#fff" />
-			<MyLabel white style={darkEdge}>
+			<MyLabel
+				white
+				numberOfLines={1}
+				adjustsFontSizeToFit
+				style={[darkEdge, { maxWidth: 56 }]}
+			>
 				{plovanText("ui:stamp_2910b6d736", "Stamp")}
 			</MyLabel>
 		</Touchable>

@@ -73,7 +73,11 @@ function ElementBlock({ pet }: { pet: Pet }) {
 			style={{ alignItems: "center", gap: 2, paddingVertical: 4, width: 90 }}
 		>
 			<ElementStone {...{ element, isDeviant }} width={20} height={20} />
-			<MyText fs={12} style={{ lineHeight: 15, textAlign: "center" }}>
+			<MyText
+				fs={12}
+				adjustsFontSizeToFit
+				style={{ lineHeight: 15, maxWidth: 66, textAlign: "center" }}
+			>
 				{text.replace(" ", "\n")}
 			</MyText>
 		</Touchable>

@@ -30,7 +30,9 @@ function Heading({ children }: { children: string }) {
 			white
 			role="heading"
 			fs={12}
-			style={[tw("text-center"), { marginBottom: 4 }]}
+			numberOfLines={1}
+			adjustsFontSizeToFit
+			style={[tw("text-center px-1"), { marginBottom: 4 }]}
 		>
 			{children}
 		</MyLabel>

@@ -25,7 +25,12 @@ export function MoodCard({ onMood }: { onMood: (score: number) => void }) {
 							<View style={tw("rounded-full overflow-hidden")}>
 								<Face width={50} height={50} />
 							</View>
-							<MyText fs={12} secondary style={tw("text-center")}>
+							<MyText
+								fs={12}
+								secondary
+								adjustsFontSizeToFit
+								style={[tw("text-center"), { paddingHorizontal: 1 }]}
+							>
 								{moodTexts[score]}
 							</MyText>
 						</Touchable>

@@ -51,7 +51,7 @@ export function NamedFrame(props: {
 						lineHeight: 16,
 						marginBottom: 2,
 						marginTop: -2,
-						maxWidth: side + 14,
+						maxWidth: side + 10,
 					},
 					!!nameColor && { color: nameColor },
 				]}

@@ -27,7 +27,14 @@ export function EventHeader({
 				<MyLabel white style={[darkEdge, { opacity: 0.8 }]}>
 					{plovanText("ui:monthly_event_cc4b9e1fbf", "Monthly Event")}
 				</MyLabel>
-				<MyText white fs={14} role="heading" style={darkEdge}>
+				<MyText
+					white
+					fs={14}
+					role="heading"
+					numberOfLines={1}
+					adjustsFontSizeToFit
+					style={[darkEdge, styles.name]}
+				>
 					{event.name}
 				</MyText>
 				<View style={[styles.pill, { backgroundColor: event.itemBgColor }]}>
@@ -63,6 +70,8 @@ export function EventHeader({
 }
 
 const styles = StyleSheet.create({
+	// Between the arrow and the days that are left.
+	name: { maxWidth: "45%" },
 	pill: {
 		borderRadius: 12,
 		paddingLeft: 20,

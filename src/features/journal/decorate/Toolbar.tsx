@@ -15,7 +15,11 @@ function Tool({
 	return (
 		<Touchable onPress={onPress} style={tw("flex-1 items-center py-2")}>
 			<Icon name={icon} size={36} />
-			<MyLabel numberOfLines={1} adjustsFontSizeToFit>
+			<MyLabel
+				numberOfLines={1}
+				adjustsFontSizeToFit
+				style={{ paddingHorizontal: 2 }}
+			>
 				{label}
 			</MyLabel>
 		</Touchable>

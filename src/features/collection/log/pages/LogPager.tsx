@@ -65,7 +65,9 @@ function ChartSwitch(props: {
 	const label = plovanText("ui:vivid_chart_73dc5317bc", "Vivid chart");
 	return (
 		<View style={styles.chartSwitch}>
-			<MyLabel aria-hidden>{label}</MyLabel>
+			<MyLabel aria-hidden style={styles.chartLabel}>
+				{label}
+			</MyLabel>
 			<Switch
 				aria-label={label}
 				value={props.isOn}
@@ -109,7 +111,7 @@ export function LogPage(props: {
 				)}
 				{!showsChart && props.backdrop}
 				<View style={[styles.heading, { marginTop: top }]}>
-					<Header style={{ flexShrink: 1 }}>
+					<Header adjustsFontSizeToFit style={{ flexShrink: 1 }}>
 						{number !== undefined && (
 							<MyText fs={20} style={styles.number}>
 								#{formatPlovanNumber(number)}.{" "}
@@ -136,5 +138,6 @@ const styles = StyleSheet.create({
 		paddingHorizontal: 16,
 	},
 	number: { color: primaryColors[600], lineHeight: 26 },
+	chartLabel: { maxWidth: 72, textAlign: "right" },
 	chartSwitch: { alignItems: "center", flexDirection: "row", gap: 8 },
 });
