@@ -55,6 +55,21 @@ export function findMisfits() {
 				faults.push("too high");
 		}
 
+		// A browser lets a long word push out of its place, where a phone breaks it.
+		for (let at = block, up = 0; at.parentElement && up < 3; up += 1) {
+			const { position, marginLeft, marginRight } = getComputedStyle(at);
+			const parent = at.parentElement;
+			const { paddingLeft, paddingRight, overflowX } = getComputedStyle(parent);
+			if (position === "absolute" || /auto|scroll/.test(overflowX)) break;
+			const [taken = 0, padding = 0] = [
+				[marginLeft, marginRight],
+				[paddingLeft, paddingRight],
+			].map((pair) => pair.reduce((sum, it) => sum + Number.parseFloat(it), 0));
+			const room = parent.clientWidth - padding;
+			if (room > 0 && at.offsetWidth + taken > room + 2) faults.push("squeezed");
+			at = parent;
+		}
+
 		for (const other of seen) {
 			if (other.block === block || other.layer !== layer) continue;
 			const touches = other.lines.some((a) =>

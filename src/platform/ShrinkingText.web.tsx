@@ -47,7 +47,7 @@ export function ShrinkingText({ style, onLayout, ...rest }: TextProps) {
 		<Text
 			{...rest}
 			ref={ref}
-			style={[{ maxWidth: "100%" }, style]}
+			style={[{ maxWidth: "100%", minWidth: 0 }, style]}
 			onLayout={(event) => {
 				fit();
 				onLayout?.(event);

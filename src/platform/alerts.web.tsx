@@ -132,11 +132,12 @@ const styles = StyleSheet.create({
 		textAlign: "center",
 		color: "#46595D",
 	},
-	pair: { flexDirection: "row", gap: 10, marginTop: 8 },
+	pair: { flexDirection: "row", flexWrap: "wrap", gap: 10, marginTop: 8 },
 	column: { gap: 10, marginTop: 8 },
 	button: {
 		flexGrow: 1,
 		flexBasis: "auto",
+		maxWidth: "100%",
 		minHeight: 48,
 		paddingHorizontal: 16,
 		alignItems: "center",

@@ -54,6 +54,7 @@ export function ActionButton({
 	const label = (text: ReactNode) => (
 		<MyText
 			fs={18}
+			adjustsFontSizeToFit
 			style={[
 				{ color: colors.label, flexShrink: 1 },
 				buttonType && darkEdge,
