@@ -66,7 +66,8 @@ export function findMisfits() {
 				[paddingLeft, paddingRight],
 			].map((pair) => pair.reduce((sum, it) => sum + Number.parseFloat(it), 0));
 			const room = parent.clientWidth - padding;
-			if (room > 0 && at.offsetWidth + taken > room + 2) faults.push("squeezed");
+			if (room > 0 && at.offsetWidth + taken > room + 2)
+				faults.push("squeezed");
 			at = parent;
 		}
 

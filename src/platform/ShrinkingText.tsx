@@ -1,15 +1,29 @@
+import { useState } from "react";
 import { Text, type TextProps } from "react-native";
+import { linesAllowed } from "./linesAllowed";
 
-/** Scripts in which a line may end after any letter. */
-const WITHOUT_BLANKS = /[\u3040-\u9fff]/;
-
-/** A text whose letters shrink until it fits its `numberOfLines` with every word whole. */
+/**
+ * A text whose letters shrink until it fits its `numberOfLines` with every word whole.
+ *
+ * A phone's own shrinking breaks a word as long as it has a line to spare, and goes
+ * down to 4 points in a box that is a hair lower than the line. So the text is laid
+ * out freely first, and only one that doesn't fit is handed to it.
+ */
 export function ShrinkingText({ numberOfLines, ...rest }: TextProps) {
-	const { children } = rest;
-	// A phone would rather break a long word than shrink it, as long as it has a line to spare.
-	const lines =
-		typeof children === "string" && !WITHOUT_BLANKS.test(children)
-			? Math.min(children.split(/[ \n-]/).length, numberOfLines || Infinity)
-			: numberOfLines;
-	return <Text {...rest} adjustsFontSizeToFit numberOfLines={lines} />;
+	const words = typeof rest.children === "string" ? rest.children : "";
+	const [misfit, setMisfit] = useState<{ words: string; lines: number }>();
+	const lines = misfit?.words === words ? misfit.lines : undefined;
+	return (
+		<Text
+			{...rest}
+			adjustsFontSizeToFit={!!lines}
+			numberOfLines={lines}
+			onTextLayout={({ nativeEvent }) => {
+				if (lines) return;
+				const drawn = nativeEvent.lines.map(({ text }) => text);
+				const allowed = linesAllowed(drawn, numberOfLines);
+				if (allowed < drawn.length) setMisfit({ words, lines: allowed });
+			}}
+		/>
+	);
 }

@@ -6,6 +6,7 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useViewDimensions } from "../layout/viewDimensions";
 import { MyText, useTextScale } from "../text/MyText";
+import { widthInEms } from "../text/widthInEms";
 import { primaryColors } from "../theme";
 import { tw } from "../tw";
 import { Touchable } from "./Touchable";
@@ -21,10 +22,6 @@ const labelOf = (
 	const label = options?.tabBarLabel ?? options?.title;
 	return typeof label === "string" ? label : route.name;
 };
-
-/** About how many times its font size a text is wide; a Chinese sign fills a square. */
-const widthInEms = (text: string) =>
-	[...text].reduce((sum, sign) => sum + (sign > "\u2e80" ? 1 : 0.62), 0);
 
 /** The tab bar that floats over the lower end of a tab screen. */
 export function MyTabBar({

@@ -16,6 +16,7 @@ import { useNavigation } from "#/ui/navigation/navigation";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { PlantSprite } from "#/ui/sprites/PlantSprite";
 import { MyText } from "#/ui/text/MyText";
+import { widthInEms } from "#/ui/text/widthInEms";
 import {
 	lightTheme,
 	nightColor,
@@ -39,25 +40,25 @@ export function NamedFrame(props: {
 }) {
 	const { side, nameColor, borderColor } = props;
 	const isLight = useThemeContext() === lightTheme;
+	const isLong = widthInEms(props.name) > 10;
 	return (
 		<View style={tw("items-center")}>
-			<MyText
-				fs={props.name.length > 13 ? 10 : 12}
-				numberOfLines={1}
-				adjustsFontSizeToFit
-				maxFontSizeMultiplier={1.1}
-				style={[
-					{
-						lineHeight: 16,
-						marginBottom: 2,
-						marginTop: -2,
-						maxWidth: side + 10,
-					},
-					!!nameColor && { color: nameColor },
-				]}
-			>
-				{props.name}
-			</MyText>
+			{/* A second line grows upward, into the gap between the rows. */}
+			<View style={{ height: 16, width: side + 10 }}>
+				<MyText
+					fs={props.name.length > 13 ? 10 : 12}
+					numberOfLines={isLong ? 2 : 1}
+					adjustsFontSizeToFit
+					maxFontSizeMultiplier={1.1}
+					style={[
+						tw("absolute w-full text-center"),
+						{ bottom: 2, lineHeight: isLong ? 12 : 16 },
+						!!nameColor && { color: nameColor },
+					]}
+				>
+					{props.name}
+				</MyText>
+			</View>
 			<View
 				style={[
 					tw("items-center justify-center rounded-2xl"),

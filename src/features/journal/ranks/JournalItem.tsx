@@ -52,13 +52,19 @@ function Reward(props: {
 				},
 			]}
 		>
-			{paper && <MyText fs={10}>{paper.name}</MyText>}
+			{paper && (
+				<MyText fs={10} adjustsFontSizeToFit style={tw("text-center")}>
+					{paper.name}
+				</MyText>
+			)}
 			{type === DecorationType.tape && (
 				<Tape id={id} width={size} height={size} />
 			)}
 			{type === DecorationType.font && (
 				<JournalFontProvider fontId={id}>
-					<FontText fs={16}>{fontOf(id)?.label}</FontText>
+					<FontText fs={16} numberOfLines={1} adjustsFontSizeToFit>
+						{fontOf(id)?.label}
+					</FontText>
 				</JournalFontProvider>
 			)}
 		</View>

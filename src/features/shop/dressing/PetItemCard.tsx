@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
 		paddingBottom: 8,
 		paddingHorizontal: 3,
 	},
-	name: { justifyContent: "center", minHeight: 33 },
+	name: { justifyContent: "center", maxWidth: "100%", minHeight: 33 },
 	count: {
 		alignItems: "center",
 		borderRadius: 12,

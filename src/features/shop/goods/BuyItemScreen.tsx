@@ -90,7 +90,9 @@ function GoodDescription({ item }: { item: Item }) {
 	return (
 		<Card style={styles.card}>
 			<View style={tw("flex-row items-center justify-between gap-3")}>
-				<Header style={{ flexShrink: 1 }}>{item.name}</Header>
+				<Header adjustsFontSizeToFit style={{ flexShrink: 1 }}>
+					{item.name}
+				</Header>
 				<PointedTag
 					short
 					right
