@@ -49,9 +49,10 @@ export async function storeHasNewer(): Promise<boolean | null> {
 	}
 }
 
-/** Looks for newer code first and for a newer version in the store after that. Never fails. */
+/** Looks for newer code first and for a newer version in the store after that. Never fails; `onError` hears why the look for code did. */
 export async function findUpdate(
 	downloaded: () => WaitingUpdate | undefined = () => undefined,
+	onError?: (error: unknown) => void,
 ): Promise<UpdateCheckResult> {
 	const waiting = (): OtaUpdate | undefined => {
 		const update = downloaded();
@@ -69,7 +70,8 @@ export async function findUpdate(
 				new TimeoutError("The OTA update check timed out."),
 			);
 			if (update) return { kind: "ota", ...update, downloaded: false };
-		} catch {
+		} catch (error) {
+			onError?.(error);
 			failed = true;
 		}
 		const meanwhile = waiting();

@@ -52,7 +52,7 @@ function useUpdateCheck() {
 	}
 
 	const check = usePressOnce(async () => {
-		const update = await findUpdate(updates.downloaded);
+		const update = await findUpdate(updates.downloaded, reportError);
 		if (!navigation.isFocused()) return false;
 		if (update.kind === "ota") {
 			showAlert(

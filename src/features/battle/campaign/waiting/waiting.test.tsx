@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { checkForUpdate } from "#/platform/updates";
 import { renderScreen, screen } from "#/testing/renderScreen";
 
 vi.mock("#/platform/buildSettings", async (original) => ({
@@ -8,7 +9,7 @@ vi.mock("#/platform/buildSettings", async (original) => ({
 vi.mock("#/platform/updates", async (original) => ({
 	...(await original<object>()),
 	updatesEnabled: true,
-	checkForUpdate: async () => ({ updateId: "next" }),
+	checkForUpdate: vi.fn(async () => ({ updateId: "next" })),
 	downloadUpdate: () => Promise.reject(new Error("No room")),
 }));
 
@@ -32,4 +33,15 @@ test("the update is offered at zero, and a failed download brings the screen bac
 	await game.press("OK");
 	await game.press("Go back");
 	expect(game.stack()).toEqual(["Plovan"]);
+});
+
+test("a check that fails is reported, and points to the store", async () => {
+	vi.mocked(checkForUpdate).mockRejectedValueOnce(new Error("No answer"));
+	const game = await renderScreen("BattleWaiting", undefined, {
+		at: "2026-03-03T09:00",
+	});
+	await game.wait(1000);
+	await game.press("Get the latest version");
+	expect(JSON.stringify(game.alert())).toContain("Try checking the app store.");
+	expect(game.takeErrors()).toHaveLength(1);
 });
