@@ -10,6 +10,8 @@ import { Canvas } from "#/ui/pictures/Canvas";
 import { darkEdge, MyText } from "#/ui/text/MyText";
 
 const SMALLEST_NAME = 0.65;
+/** The share of the banner that a name takes before it shrinks, and once it can shrink no more. */
+const NAME_ROOM = { usual: 0.8, utmost: 0.88 };
 
 export const SvgCardBanner = memo(function SvgCardBanner(props: {
 	element: ElementKey;
@@ -37,10 +39,12 @@ export function CardBanner(props: {
 	const { info, bodyWidth, upgraded, tight } = props;
 	const raised = tight || props.bumpUp;
 	const width = bodyWidth * (raised ? 1.3 : 1.2);
-	const room = width * 0.8;
-	// Browsers can't shrink a text to fit: it is laid out wider, measured and scaled.
+	const room = width * NAME_ROOM.usual;
+	const longest = (width * NAME_ROOM.utmost) / SMALLEST_NAME;
+	// The name shrinks together with its mark: both are laid out wider, measured and scaled.
 	const [nameWidth, setNameWidth] = useState(0);
-	const scale = nameWidth > room ? room / nameWidth : 1;
+	const scale =
+		nameWidth > room ? Math.max(room / nameWidth, SMALLEST_NAME) : 1;
 	return (
 		<View
 			pointerEvents="none"
@@ -51,7 +55,7 @@ export function CardBanner(props: {
 		>
 			<SvgCardBanner element={info.element ?? -1} />
 			<View style={styles.band}>
-				<View style={{ alignItems: "center", width: room / SMALLEST_NAME }}>
+				<View style={{ alignItems: "center", width: longest }}>
 					<View
 						onLayout={({ nativeEvent }) =>
 							setNameWidth(nativeEvent.layout.width)

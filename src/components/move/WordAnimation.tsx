@@ -17,6 +17,11 @@ export const DEFAULT_WORD_ANIMATION_DURATION = 1500;
 /** Fast at first, slow at the end. */
 export const wordEasing = Easing.bezier(0.06, 0.77, 0.64, 0.99);
 
+export interface Room {
+	left: number;
+	right: number;
+}
+
 type WordAnimationProps = {
 	text: string;
 	fillColor?: string;
@@ -38,6 +43,8 @@ type WordAnimationProps = {
 	reverse?: boolean;
 	shortFadeIn?: boolean;
 	zIndex?: number;
+	/** From its parent's middle to the screen's edges, within which it stays. */
+	room?: Room;
 	containerStyle?: StyleProp<ViewStyle>;
 	onFinish?: () => void;
 };
@@ -71,13 +78,48 @@ export function WordAnimation(props: WordAnimationProps) {
 			pointerEvents="none"
 			style={[styles.area, isPassive && styles.atTop, { zIndex }]}
 		>
-			<Animated.View style={[styles.line, props.containerStyle, floating]}>
-				{props.pulse && (
-					<MoveTextChargeAnim progress={progress} color={props.pulseColor} />
-				)}
-				{props.icon}
-				<Word {...props} />
-			</Animated.View>
+			<WithinRoom room={props.room} isPassive={isPassive}>
+				<Animated.View style={[styles.line, props.containerStyle, floating]}>
+					{props.pulse && (
+						<MoveTextChargeAnim progress={progress} color={props.pulseColor} />
+					)}
+					{props.icon}
+					<Word {...props} />
+				</Animated.View>
+			</WithinRoom>
+		</View>
+	);
+}
+
+/**
+ * Centres a word until it meets the nearer edge; a longer one grows away from that edge.
+ * A passive wraps instead, since the other side's may show at the same height.
+ */
+function WithinRoom(props: {
+	room?: Room;
+	isPassive?: boolean;
+	children: ReactNode;
+}) {
+	if (!props.room) return props.children;
+	const { left, right } = props.room;
+	const centred = 2 * Math.min(left, right);
+	return (
+		<View
+			style={{
+				alignItems: left < right ? "flex-start" : "flex-end",
+				left: (right - left) / 2,
+				width: left + right,
+			}}
+		>
+			<View
+				style={{
+					alignItems: "center",
+					maxWidth: props.isPassive ? centred : "100%",
+					minWidth: centred,
+				}}
+			>
+				{props.children}
+			</View>
 		</View>
 	);
 }
@@ -99,7 +141,7 @@ function Word(props: WordAnimationProps) {
 		);
 	}
 	return (
-		<View>
+		<View style={styles.tagged}>
 			{tagColor ? (
 				<WordTag
 					isPassive={isPassive}
@@ -109,7 +151,10 @@ function Word(props: WordAnimationProps) {
 			) : null}
 			<MyText
 				fs={textSize}
+				adjustsFontSizeToFit={isPassive}
+				numberOfLines={isPassive ? 3 : undefined}
 				style={[
+					styles.letters,
 					{ paddingHorizontal: isPassive ? 20 : 12, paddingVertical: 2 },
 					fillColor ? { color: fillColor } : null,
 					!tagColor && styles.shadow,
@@ -150,7 +195,10 @@ const styles = StyleSheet.create({
 		alignItems: "center",
 		flexDirection: "row",
 		justifyContent: "center",
+		maxWidth: "100%",
 	},
+	tagged: { flexShrink: 1 },
+	letters: { textAlign: "center" },
 	charge: {
 		height: 100,
 		left: -15,

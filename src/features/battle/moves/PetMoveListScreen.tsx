@@ -80,6 +80,7 @@ export function PetMoveListScreen() {
 					fs={20}
 					role="heading"
 					numberOfLines={1}
+					adjustsFontSizeToFit
 					style={[styles.title, { marginTop: top + 2 }]}
 				>
 					{plovanText("ui:s_moves_a8dcd90c64", "{{value1}}'s MOVES", {

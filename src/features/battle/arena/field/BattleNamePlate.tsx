@@ -112,7 +112,14 @@ const Plate = memo(function Plate(props: PlateProps & { hp: number }) {
 			</View>
 			<View style={reverse ? styles.enemyContent : styles.content}>
 				<View style={styles.firstLine}>
-					<MyText white fs={14} numberOfLines={1} style={styles.name}>
+					<MyText
+						white
+						fs={14}
+						numberOfLines={1}
+						adjustsFontSizeToFit
+						minimumFontScale={0.6}
+						style={styles.name}
+					>
 						{vitals.name}
 					</MyText>
 					<MyText white fs={12}>

@@ -1,6 +1,6 @@
 import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { WordAnimation } from "#/components/move/WordAnimation";
+import { type Room, WordAnimation } from "#/components/move/WordAnimation";
 import { wordStyles } from "#/components/move/wordStyles";
 import { moveCardCostBgMap } from "#/game/battle/elementColors";
 import {
@@ -56,6 +56,7 @@ interface Shown<Display> {
 		duration: number;
 		zIndex: number;
 		down: number;
+		room: Room;
 		onFinish: () => void;
 	};
 	/** On the enemy's side. */
@@ -70,9 +71,16 @@ const Floating = memo(function Floating(props: {
 	usePlovanLanguage();
 	const { id, playerId, display, duration, zIndex } = props.record;
 	const { delay, down, isOverSheet } = props.spacing;
+	const reverse = playerId === OPP_ID;
+	const { width } = useViewDimensions();
+	const outer = FIELD_MARGIN + boxSideOf(width) / 2;
+	const inner = width - outer;
+	const room = reverse
+		? { left: inner, right: outer }
+		: { left: outer, right: inner };
 	const shown = {
-		play: { duration, zIndex, down, onFinish: () => props.remove(id) },
-		reverse: playerId === OPP_ID,
+		play: { duration, zIndex, down, room, onFinish: () => props.remove(id) },
+		reverse,
 	};
 	switch (display.type) {
 		case DisplayType.dmg:
@@ -101,15 +109,7 @@ const exclaimed = (play: Shown<unknown>["play"], delay = 0) => ({
 	textSize: 24,
 });
 
-function Hit({
-	display,
-	play,
-	reverse,
-	delay,
-}: Shown<DmgDisplay> & { delay: number }) {
-	const { width } = useViewDimensions();
-	const outer = FIELD_MARGIN + boxSideOf(width) / 2;
-	const inner = width - outer;
+function Hit({ display, play, delay }: Shown<DmgDisplay> & { delay: number }) {
 	return (
 		<>
 			<DmgNumber
@@ -119,11 +119,6 @@ function Hit({
 				dmg={display.dmg}
 				isCrit={display.crit}
 				posOp=""
-				room={
-					reverse
-						? { left: inner, right: outer }
-						: { left: outer, right: inner }
-				}
 			/>
 			{display.crit && (
 				<WordAnimation

@@ -6,6 +6,7 @@ import Animated, {
 } from "react-native-reanimated";
 import { OutlinedText } from "#/components/move/OutlinedText";
 import { usePlayOnce } from "#/components/move/usePlayOnce";
+import type { Room } from "#/components/move/WordAnimation";
 
 export const DEFAULT_DMG_ANIMATION_DURATION = 1000;
 
@@ -27,7 +28,7 @@ export function DmgNumber(props: {
 	isCrit?: boolean;
 	zIndex?: number;
 	/** From its middle to the screen's edges, within which it stays. */
-	room?: { left: number; right: number };
+	room?: Room;
 	onFinish?: () => void;
 }) {
 	const {

@@ -75,7 +75,13 @@ export const SwapPetCard = memo(function SwapPetCard(props: {
 					<ThemeProvider theme={darkTheme}>
 						<View style={styles.panel}>
 							<View style={styles.firstLine}>
-								<MyText fs={14} numberOfLines={1} style={styles.name}>
+								<MyText
+									fs={14}
+									numberOfLines={1}
+									adjustsFontSizeToFit
+									minimumFontScale={0.6}
+									style={styles.name}
+								>
 									{vitals.name}
 								</MyText>
 								<MyText fs={12}>{vitals.level}</MyText>
@@ -85,7 +91,13 @@ export const SwapPetCard = memo(function SwapPetCard(props: {
 						</View>
 					</ThemeProvider>
 					<View style={[styles.stripe, { backgroundColor: stripe }]}>
-						<MyLabel white fs={12} numberOfLines={1} style={styles.element}>
+						<MyLabel
+							white
+							fs={12}
+							numberOfLines={1}
+							adjustsFontSizeToFit
+							style={styles.element}
+						>
 							{element}
 						</MyLabel>
 						{mark && (

@@ -68,7 +68,7 @@ function BossRow({ boss, onPress }: { boss: Boss; onPress: () => void }) {
 		<Touchable onPress={onPress} style={styles.row}>
 			<PetAvatar pet={boss.pets[0]} />
 			<View style={styles.words}>
-				<MyLabel white fs={18}>
+				<MyLabel white fs={18} adjustsFontSizeToFit>
 					{getBossName(boss.id)}
 				</MyLabel>
 				<MyText fs={14} style={styles.description}>

@@ -40,7 +40,7 @@ function ChoiceCard({
 			>
 				<Card style={styles.card}>
 					{icon}
-					<MyLabel white fs={16} style={styles.text}>
+					<MyLabel white fs={16} adjustsFontSizeToFit style={styles.text}>
 						{title}
 					</MyLabel>
 					<MyText fs={12} style={styles.text}>

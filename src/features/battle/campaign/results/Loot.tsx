@@ -53,7 +53,9 @@ export function Loot({ itemId }: { itemId: ItemId }) {
 					<ItemSprite itemId={itemId} frameSize={120} />
 				</AppearanceAnimation>
 				<RarityFlag rarity={rarity} right />
-				<MyText style={styles.text}>{name}</MyText>
+				<MyText adjustsFontSizeToFit style={styles.text}>
+					{name}
+				</MyText>
 				<View style={[styles.divider, { backgroundColor: chipBg }]} />
 				<MyText secondary fs={11} style={styles.text}>
 					{description}

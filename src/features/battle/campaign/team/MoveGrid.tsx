@@ -52,7 +52,12 @@ export function EditMovesButton({
 			style={[styles.edit, getEditMovesPosition(idx)]}
 		>
 			<View style={styles.diamond} />
-			<MyText fs={16} style={{ color: skevTheme.selected }}>
+			<MyText
+				fs={16}
+				numberOfLines={1}
+				adjustsFontSizeToFit
+				style={styles.editText}
+			>
 				{plovanText("ui:edit_464c4ffd01", "Edit")}
 			</MyText>
 		</Touchable>
@@ -132,6 +137,7 @@ const styles = StyleSheet.create({
 	add: { ...centred, backgroundColor: skevTheme.cardBg, borderRadius: 16 },
 	alert: { position: "absolute", right: 12, top: 12 },
 	edit: { ...centred, height: DIAMOND, position: "absolute", width: DIAMOND },
+	editText: { color: skevTheme.selected, maxWidth: DIAMOND - 6 },
 	diamond: {
 		backgroundColor: "#E9E9F8",
 		borderColor: skevTheme.secondaryTextColor,
