@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import type { PlovanLocale } from "../../src/i18n/locales";
 import { readTextCalls } from "./calls";
-import { faultsOf } from "./check";
+import { faultsOf, gapsOf } from "./check";
 import { gatherTexts } from "./english";
 import { packCatalogs } from "./pack";
 import { traditionalConverter } from "./traditional";
@@ -105,22 +105,26 @@ it("gives each language its plural forms, and packs them in one order", () => {
 	expect(packed.ru?.ui?.split("`")).toEqual(["Б", "Ф"]);
 });
 
-it("shows English for a text out of date, and refuses a form the language lacks", () => {
+it("refuses a text that is missing, out of date or left over, and a form the language lacks", () => {
 	const { uses } = read(`
 		plovanPlural("ui:sort.day", "{{count}} day", "{{count}} days", n);
-		plovanText("ui:sort.a", "A"); plovanText("ui:sort.b", "B");
+		plovanText("ui:sort.a", "A"); plovanText("ui:sort.b", "B"); plovanText("ui:sort.c", "C");
 	`);
 	const entries: Record<string, string | [string, string]> = {
 		"ui:sort.day_one": "{{count}} ngày",
 		"ui:sort.day_other": "{{count}} ngày",
 		"ui:sort.a": ["Á", hashOf("Once A")],
 		"ui:sort.b": ["Bê", hashOf("B")],
+		"ui:sort.d": "Dê",
 	};
 	const { texts } = gatherTexts(uses, {});
 	const found = readTranslations("vi", texts, [{ file: "a.json", entries }]);
 	expect([...found.texts.keys()]).toEqual(["ui:sort.b", "ui:sort.day_other"]);
-	expect(found.stale).toEqual(["ui:sort.a"]);
-	expect(found.missing).toEqual(["ui:sort.a"]);
+	expect(gapsOf("vi", found)).toEqual([
+		"vi ui:sort.a is out of date",
+		"vi ui:sort.c is missing",
+		"vi ui:sort.d has no English text any more",
+	]);
 	expect(found.faults).toEqual([expect.stringContaining("ui:sort.day_one")]);
 });
 

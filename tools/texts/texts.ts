@@ -6,7 +6,7 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import { identityDefaults, identityResources } from "nimbrel-id-ui/translation";
 import type { PlovanLocale } from "../../src/i18n/locales";
-import { chineseDiffer, faultsOf } from "./check";
+import { chineseDiffer, faultsOf, gapsOf } from "./check";
 import { packTexts } from "./pack";
 import { deriveTraditional } from "./traditional";
 import {
@@ -72,6 +72,7 @@ const faults = [
 		faults: [],
 	}),
 	...translations.flatMap(([locale, texts]) => checkLanguage(locale, texts)),
+	...translations.flatMap(([locale, texts]) => gapsOf(locale, texts)),
 	...translatedLocales.flatMap(checkAccountTexts),
 	...checkChinese(),
 ];
@@ -94,16 +95,11 @@ const writeNotes = (name: string, keys: Iterable<string>) =>
 	);
 writeNotes("en", english.texts.keys());
 
-console.log(`${english.texts.size} English texts`);
-for (const [locale, { texts, missing, stale, unused }] of translations) {
+for (const [locale, { missing }] of translations) {
 	writeNotes(`${locale}.missing`, missing);
-	const counts = [
-		`${texts.size} translated`,
-		`${missing.length} missing`,
-		stale.length > 0 && `${stale.length} of them out of date`,
-		unused.length > 0 && `${unused.length} unused`,
-	];
-	console.log(`${locale}: ${counts.filter(Boolean).join(", ")}`);
 }
 for (const fault of faults) console.error(fault);
 if (faults.length > 0) process.exit(1);
+console.log(
+	`${english.texts.size} texts in ${translations.length + 1} languages`,
+);
