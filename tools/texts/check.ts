@@ -8,6 +8,7 @@ import {
 	rulesOfAll,
 	rulesOfLanguage,
 } from "./rules";
+import settled from "./settled.json";
 import type { Translations } from "./translations";
 
 /** For an English term, the beginnings of the words that may stand for it. */
@@ -28,6 +29,10 @@ function missingTerms(glossary: Glossary, { text, english }: CheckedText) {
 		.map(([term, words]) => `lacks "${[words].flat()[0]}" for "${term}"`);
 }
 
+/** Wordings that a language's other texts follow, by key. */
+const settledTexts: Partial<Record<PlovanLocale, Record<string, string>>> =
+	settled;
+
 /** What is wrong with one translated text, in a few words each. */
 export function faultsOf(locale: PlovanLocale, checked: CheckedText): string[] {
 	const rules = inAccountTexts(checked)
@@ -41,7 +46,9 @@ export function faultsOf(locale: PlovanLocale, checked: CheckedText): string[] {
 	const glossary = (glossaries as Partial<Record<PlovanLocale, Glossary>>)[
 		locale
 	];
+	const wording = settledTexts[locale]?.[checked.key] ?? checked.text;
 	return [
+		...(wording === checked.text ? [] : [`isn't the settled "${wording}"`]),
 		...broken.map(({ says }) => says),
 		...missingTerms(glossary ?? {}, checked),
 	];

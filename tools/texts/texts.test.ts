@@ -180,6 +180,12 @@ it.each([
 	expect(faultsOf("ru", { key, english, text: wrong })).not.toEqual([]);
 });
 
+it("keeps a wording that is settled", () => {
+	const checked = { key: "ui:battle_heal_hp", english: "+{{hp}} HP" };
+	expect(faultsOf("de", { ...checked, text: "+{{hp}} LP" })).toEqual([]);
+	expect(faultsOf("de", { ...checked, text: "LP +{{hp}}" })).toHaveLength(1);
+});
+
 it("wants one final mark of a preference, which a sentence cuts off", () => {
 	const key = "data:preferences.3.text";
 	const english = "likes to dig.";
