@@ -143,23 +143,23 @@ test("the push token reaches the server once", async ({
 	expect(await sent()).toBe(0);
 });
 
-test("a second tab waits, writes nothing, and takes over when the first is closed", async ({
+test("a second tab waits, writes nothing, and takes over in the player's language", async ({
 	game,
 	page,
 	context,
 	server,
 }) => {
-	await game.open({ main2: { zg: 77 } });
+	await game.open({ main2: { zg: 77 }, language: "de" });
 	const second = await context.newPage();
 	await second.addInitScript(
 		"globalThis.written = []; const { setItem } = Storage.prototype; Storage.prototype.setItem = function (key, text) { written.push(key); setItem.call(this, key, text); }",
 	);
 	await second.goto(server.address);
-	await expect(second.getByRole("status")).toContainText("another tab");
+	await expect(second.getByRole("status")).toContainText("anderen Tab");
 	expect(await second.evaluate("written")).toEqual([]);
 	await page.close();
-	await expect(second.getByRole("button", { name: "Menu" })).toBeVisible();
-	await expect(second.getByText("another tab")).toHaveCount(0);
+	await expect(second.getByRole("button", { name: "Menü" })).toBeVisible();
+	await expect(second.getByText("anderen Tab")).toHaveCount(0);
 });
 
 test("in a wide window the game stands upright, and a drag of the menu finds its target", async ({

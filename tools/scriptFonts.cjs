@@ -6,6 +6,11 @@ const {
 	writeFileSync,
 } = require("node:fs");
 
+const onlyDigitsOfLatin = (face) =>
+	face.includes("latin")
+		? face.replace(/(?<=unicode-range: )[^;]+/, "U+0030-0039")
+		: face;
+
 /** Where each language finds the letters that the game's typefaces lack. */
 const sources = {
 	zh: { font: "noto-sans-sc" },
@@ -13,7 +18,12 @@ const sources = {
 	ja: { font: "noto-sans-jp" },
 	ko: { font: "noto-sans-kr" },
 	hi: { font: "noto-sans", parts: /devanagari/ },
-	ru: { font: "noto-sans", parts: /cyrillic/ },
+	// Among Cyrillic letters the game's own low 0 and 3 read as "о" and "з".
+	ru: {
+		font: "noto-sans",
+		parts: /cyrillic|latin-wght/,
+		cut: onlyDigitsOfLatin,
+	},
 	// Whole words from one typeface, though the game's own has the plain letters.
 	vi: { font: "noto-sans", parts: /vietnamese|latin/ },
 };
@@ -44,7 +54,7 @@ const onlyEastAsian = (face) =>
  */
 module.exports = function offerScriptFonts(folder) {
 	mkdirSync(`${folder}/files`, { recursive: true });
-	for (const [language, { font, parts }] of Object.entries(sources)) {
+	for (const [language, { font, parts, cut }] of Object.entries(sources)) {
 		const home = `${__dirname}/../node_modules/@fontsource-variable/${font}`;
 		const faces = readFileSync(`${home}/index.css`, "utf8")
 			.split(/(?=\/\* )/)
@@ -57,7 +67,7 @@ module.exports = function offerScriptFonts(folder) {
 					.replace("url(./", "url(/fonts/")
 					.replace(/\s+/g, " "),
 			)
-			.map((face) => (parts ? face : onlyEastAsian(face)))
+			.map((face) => (parts ? (cut?.(face) ?? face) : onlyEastAsian(face)))
 			.filter((face) => !face.includes("unicode-range: ;"));
 		for (const [, file] of faces.join("").matchAll(/files\/(.+?)\)/g)) {
 			cpSync(`${home}/files/${file}`, `${folder}/files/${file}`, {

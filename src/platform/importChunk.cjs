@@ -3,6 +3,8 @@
 const asyncRequire = require("expo/internal/async-require-module");
 
 function importChunk(moduleId, paths, name) {
+	// Expo sets up its loader when it first runs, which a waiting tab hasn't let it yet.
+	require("expo");
 	const common = globalThis.plovanCommonChunk;
 	if (!common?.neededBy.includes(moduleId)) {
 		return asyncRequire(moduleId, paths, name);

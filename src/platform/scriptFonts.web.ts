@@ -30,6 +30,9 @@ async function addLetters(
 
 /** Adds a language's letters to the typefaces, since a computer may lack them. */
 export async function loadScriptFonts(language: string): Promise<void> {
+	// Russian brings digits, which in any other language give way to the game's own.
+	const russian = loaded.get("ru");
+	if (russian) document.head.prepend(russian);
 	// Vietnamese draws the plain letters too, so that words look whole.
 	if (language === "vi") return addLetters(language);
 	loaded.get("vi")?.remove();

@@ -17,6 +17,7 @@ import { ElementStone } from "#/ui/pictures/ElementStone";
 import { SvgVividRankIcon } from "#/ui/pictures/SvgVividRankIcon";
 import { MyText } from "#/ui/text/MyText";
 import { PointedTag } from "#/ui/text/tags";
+import { widthInEms } from "#/ui/text/widthInEms";
 import { PetSizeChip } from "./PetSizeChip";
 
 const lowered = (message: PlovanMessage) =>
@@ -75,6 +76,7 @@ function ElementBlock({ pet }: { pet: Pet }) {
 			<ElementStone {...{ element, isDeviant }} width={20} height={20} />
 			<MyText
 				fs={12}
+				numberOfLines={2}
 				adjustsFontSizeToFit
 				style={{ lineHeight: 15, maxWidth: 66, textAlign: "center" }}
 			>
@@ -121,6 +123,10 @@ export function LeftOfPetCard(props: {
 }) {
 	const { pet } = props;
 	usePlovanLanguage();
+	// A long tag would reach into the pet's name, so it stays below that.
+	const hasLongTag =
+		pet.isVivid &&
+		widthInEms(getVividRarityName(getVividRank(pet.variant).vividRankIdx)) > 5;
 	return (
 		<View
 			pointerEvents="box-none"
@@ -129,7 +135,7 @@ export function LeftOfPetCard(props: {
 				gap: 8,
 				left: -30,
 				position: "absolute",
-				top: props.noTop ? 20 : 40,
+				top: props.noTop && !hasLongTag ? 20 : 40,
 				width: 150,
 			}}
 		>

@@ -113,7 +113,9 @@ function SwapButton({ pet }: { pet: Pet }) {
 			style={[tw("items-center self-center"), { width: 2 * RING }]}
 		>
 			<Icon name="swap-horizontal" size={26} color={color} />
-			<MyLabel>{plovanText("ui:swap_f4d4ba0eb8", "SWAP")}</MyLabel>
+			<MyLabel adjustsFontSizeToFit>
+				{plovanText("ui:swap_f4d4ba0eb8", "SWAP")}
+			</MyLabel>
 		</Touchable>
 	);
 }

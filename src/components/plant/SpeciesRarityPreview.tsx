@@ -52,7 +52,11 @@ function SpeciesChip(props: SpeciesWeight & { stage: number }) {
 			>
 				<PetSprite pet={{ speciesId, stage }} size={55} />
 			</View>
-			<MyText fs={10} style={tw("mt-1 text-center")}>
+			<MyText
+				fs={10}
+				adjustsFontSizeToFit
+				style={[tw("mt-1 text-center"), { paddingHorizontal: 2 }]}
+			>
 				{getSpeciesName(speciesId)}
 			</MyText>
 		</Pressable>

@@ -47,7 +47,14 @@ export function FontSheet(props: {
 						]}
 					>
 						<JournalFontProvider fontId={id}>
-							<FontText fs={16}>{label}</FontText>
+							<FontText
+								fs={16}
+								numberOfLines={1}
+								adjustsFontSizeToFit
+								style={{ paddingHorizontal: 4 }}
+							>
+								{label}
+							</FontText>
 						</JournalFontProvider>
 						{isLocked && <DecLock top={24} />}
 					</View>

@@ -117,9 +117,14 @@ export function PlantSection({ onPress, createScreen }: PlantSectionProps) {
 							<MyText
 								fs={12}
 								white
-								numberOfLines={1}
+								numberOfLines={2}
 								adjustsFontSizeToFit
-								style={{ bottom: -30, position: "absolute" }}
+								style={{
+									marginTop: 12,
+									position: "absolute",
+									textAlign: "center",
+									top: "100%",
+								}}
 							>
 								{name}
 							</MyText>

@@ -111,7 +111,11 @@ export function LogPage(props: {
 				)}
 				{!showsChart && props.backdrop}
 				<View style={[styles.heading, { marginTop: top }]}>
-					<Header adjustsFontSizeToFit style={{ flexShrink: 1 }}>
+					<Header
+						numberOfLines={2}
+						adjustsFontSizeToFit
+						style={{ flexShrink: 1 }}
+					>
 						{number !== undefined && (
 							<MyText fs={20} style={styles.number}>
 								#{formatPlovanNumber(number)}.{" "}
