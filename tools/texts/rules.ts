@@ -196,7 +196,7 @@ export const rulesOfLanguage: Record<PlovanLocale, Rule[]> = {
 	it: [
 		exceptInAccountTexts(never("has a typographic apostrophe", /’/)),
 		never("has an &", /&/),
-		never("has a blank before a mark", / [!?:;,]/),
+		never("has a blank before a mark", / (?!:\))[!?:;,]/),
 		never("has E' in place of È", /\bE['’](?!\w)/),
 		ellipsisAsEnglish,
 	],
