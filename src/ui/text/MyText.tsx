@@ -64,14 +64,21 @@ export const darkEdge = {
 	textShadowRadius: 2,
 };
 
-function PlainText(props: TextProps) {
+/** French and German set a blank beside these signs, at which no line may end. */
+const glued = (text: string) =>
+	text.replace(/ (?=[%!?:;…»])/g, "\u00a0").replaceAll("« ", "«\u00a0");
+
+function PlainText({ children, ...props }: TextProps) {
+	const needsGlue = ["de", "fr"].includes(usePlovanLanguage());
 	const Letters = props.adjustsFontSizeToFit ? ShrinkingText : Text;
 	return (
 		<Letters
 			lineBreakStrategyIOS="hangul-word"
 			maxFontSizeMultiplier={MAX_FONT_SCALE}
 			{...props}
-		/>
+		>
+			{needsGlue && typeof children === "string" ? glued(children) : children}
+		</Letters>
 	);
 }
 

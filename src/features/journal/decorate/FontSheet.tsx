@@ -31,7 +31,12 @@ export function FontSheet(props: {
 			from="JournalFont"
 			cell={{ size: 100, radius: 16, ring: 2 }}
 			none={
-				<MyText fs={20}>
+				<MyText
+					fs={20}
+					numberOfLines={1}
+					adjustsFontSizeToFit
+					style={{ paddingHorizontal: 4 }}
+				>
 					{plovanText("ui:classic_ae25d6481f", "Classic")}
 				</MyText>
 			}
