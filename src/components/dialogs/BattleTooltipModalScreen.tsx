@@ -47,10 +47,12 @@ function NoteCard({ tooltip, delay }: { tooltip: Tooltip; delay: number }) {
 			<Card style={{ paddingTop: 24 }}>
 				<View style={[tw("absolute left-0 items-center w-full"), { top: -16 }]}>
 					<Chip
+						numberOfLines={1}
 						style={{
 							backgroundColor: modalCardColor,
 							borderColor: mindColor,
 							borderWidth: 2,
+							maxWidth: "100%",
 						}}
 						textStyle={{ fontSize: 16 }}
 					>

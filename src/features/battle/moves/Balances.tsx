@@ -19,7 +19,7 @@ export function Balances({ pet }: { pet: Pet }) {
 	const count = pet.skillPoints ?? 0;
 	return (
 		<View style={[styles.panel, { paddingTop: top + 10 }]}>
-			<View style={styles.column}>
+			<View style={[styles.column, styles.pet]}>
 				<MyLabel white fs={12} style={styles.points}>
 					<PlovanRichText
 						i18nKey="battle.petSkillPoints"
@@ -35,7 +35,7 @@ export function Balances({ pet }: { pet: Pet }) {
 					/>
 				</MyLabel>
 			</View>
-			<View style={styles.column}>
+			<View style={[styles.column, styles.player]}>
 				<MyLabel white fs={12}>
 					{plovanText("ui:you_have_af3f12e161", "You have")}
 				</MyLabel>
@@ -56,7 +56,10 @@ const styles = StyleSheet.create({
 		paddingBottom: 10,
 		width: "100%",
 	},
-	column: { alignItems: "center", flex: 1, paddingHorizontal: 8 },
+	column: { alignItems: "center", paddingHorizontal: 8 },
+	// It grows sideways first: more lines would push the buttons onto the close button.
+	pet: { maxWidth: "66%", minWidth: "50%" },
+	player: { flex: 1 },
 	points: { lineHeight: 24, marginTop: -3, textAlign: "center" },
 	amount: { color: woodColor, fontSize: 16 },
 });

@@ -69,7 +69,7 @@ export function TalentsScreen() {
 						{plovanText("ui:talents_e8871b70eb", "Talents")}
 					</MyText>
 					{pet && (
-						<MyText>
+						<MyText style={styles.points}>
 							{plovanPlural(
 								"ui:has_training_points_ab70ae1451_count",
 								"{{value1}} has {{count}} training point",
@@ -121,6 +121,7 @@ export function TalentsScreen() {
 
 const styles = StyleSheet.create({
 	head: { alignItems: "center", gap: 4, paddingBottom: 8 },
+	points: { paddingHorizontal: 12, textAlign: "center" },
 	row: { flexGrow: 1, gap: 8, justifyContent: "center", padding: 8 },
 	item: { alignItems: "center", minWidth: 80 },
 	thumbnail: { borderRadius: 10, height: 72, width: 72 },

@@ -117,7 +117,6 @@ const Plate = memo(function Plate(props: PlateProps & { hp: number }) {
 						fs={14}
 						numberOfLines={1}
 						adjustsFontSizeToFit
-						minimumFontScale={0.6}
 						style={styles.name}
 					>
 						{vitals.name}

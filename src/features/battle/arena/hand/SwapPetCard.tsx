@@ -79,7 +79,6 @@ export const SwapPetCard = memo(function SwapPetCard(props: {
 									fs={14}
 									numberOfLines={1}
 									adjustsFontSizeToFit
-									minimumFontScale={0.6}
 									style={styles.name}
 								>
 									{vitals.name}

@@ -6,6 +6,7 @@ import { getChallengerDisplay, getItemName, plovanText } from "#/i18n";
 import { useBattlePets, useBattleStore } from "#/state/battle";
 import { useTimeout } from "#/ui/hooks/timers";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
+import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { AppearanceAnimation, FadeIn } from "#/ui/motion/entrance";
 import { MildSuccessAnimation } from "#/ui/motion/MildSuccessAnimation";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
@@ -21,11 +22,14 @@ import { ResultPage } from "./ResultPage";
 
 type Choice = "heal" | "stash";
 
+/** On a lower screen, a long description in a narrow card pushes the choices out of sight. */
+const ROOMY_HEIGHT = 700;
 const BADGE = { width: 100, height: 100 };
 
 export function BattleHealScreen() {
 	const { encounter, itemId } = useRouteParams("BattleHeal");
 	const navigation = useNavigation();
+	const { height } = useViewDimensions();
 	const team = useBattlePets();
 	const stage = useBattleStore((run) => getChallengerStage(run.npc, run.stage));
 	const [chosen, setChosen] = useState<Choice>();
@@ -55,7 +59,7 @@ export function BattleHealScreen() {
 			) : (
 				<>
 					<Animated.View exiting={ZoomOut} style={styles.loot}>
-						<Loot itemId={itemId} />
+						<Loot itemId={itemId} wide={height < ROOMY_HEIGHT} />
 					</Animated.View>
 					<Animated.View exiting={FadeOut} style={styles.choices}>
 						<Caption delay={200}>

@@ -40,7 +40,7 @@ export function RarityFlag({
 }
 
 /** The food that a battle dropped, under its banner. */
-export function Loot({ itemId }: { itemId: ItemId }) {
+export function Loot({ itemId, wide }: { itemId: ItemId; wide?: boolean }) {
 	const { name, description, rarity } = getItemDisplay(itemsById[itemId]);
 	const { chipBg } = useThemeContext();
 	return (
@@ -48,7 +48,7 @@ export function Loot({ itemId }: { itemId: ItemId }) {
 			<ShopHeader marginBottom={0}>
 				{plovanText("ui:loot_839e7c0353", "Loot")}
 			</ShopHeader>
-			<Card style={styles.card}>
+			<Card style={[styles.card, { width: wide ? 304 : 200 }]}>
 				<AppearanceAnimation style={styles.picture}>
 					<ItemSprite itemId={itemId} frameSize={120} />
 				</AppearanceAnimation>
@@ -67,7 +67,7 @@ export function Loot({ itemId }: { itemId: ItemId }) {
 
 const styles = StyleSheet.create({
 	flag: { position: "absolute" },
-	card: { alignItems: "center", marginTop: 88, paddingTop: 40, width: 200 },
+	card: { alignItems: "center", marginTop: 88, paddingTop: 40 },
 	picture: { position: "absolute", top: -88 },
 	divider: { alignSelf: "stretch", height: 1, marginVertical: 6 },
 	text: { textAlign: "center" },

@@ -17,6 +17,8 @@ type Cell = PetMove | "add" | "blank";
 
 const DIAMOND = 66;
 const ROW_GAP = DIAMOND / 2;
+/** Keeps the diamond off the names of the lower cards, whose banners reach into the gap. */
+const LIFT = 12;
 
 /** The moves, a place for one more, and a blank that fills the last row of two. */
 export function fillGridArrayAndPlus(
@@ -29,9 +31,10 @@ export function fillGridArrayAndPlus(
 	return cells;
 }
 
-/** From the cell at this position to the point where the four cells meet. */
+/** From the cell at this position to just above the point where the four cells meet. */
 export const getEditMovesPosition = (idx: number): ViewStyle => ({
-	[idx < 2 ? "bottom" : "top"]: -(DIAMOND + ROW_GAP) / 2,
+	[idx < 2 ? "bottom" : "top"]:
+		(idx < 2 ? LIFT : -LIFT) - (DIAMOND + ROW_GAP) / 2,
 	[idx % 2 === 0 ? "right" : "left"]: -DIAMOND / 2,
 });
 
