@@ -168,7 +168,7 @@ function Invitation(props: {
 					</Prompt>
 				</FadeIn>
 			)}
-			<FadeIn duration={100}>
+			<FadeIn duration={100} style={styles.betweenControls}>
 				<Prompt fs={11}>
 					{plovanText(
 						"ui:choose_a_move_to_play_9ff2ac5004",
@@ -197,6 +197,7 @@ const styles = StyleSheet.create({
 		zIndex: 10,
 	},
 	invitation: { alignItems: "center", left: 0, position: "absolute", right: 0 },
+	betweenControls: { paddingHorizontal: 88 },
 	hint: { gap: 8, marginBottom: 8, marginHorizontal: 24 },
 	pointer: { position: "relative" },
 });

@@ -6,6 +6,7 @@ import { Vivid } from "#/data/vivids";
 import { ladder } from "#/game/battle/challengers/ladder";
 import type { ChallengerStage } from "#/game/battle/challengers/stage";
 import {
+	formatPlovanLabelCase,
 	getElementName,
 	getSpeciesName,
 	plovanMessage,
@@ -94,7 +95,10 @@ function ElementButton({ element }: { element: PetElement }) {
 				"{{value1}} pets are vulnerable to {{value2}}.",
 				{
 					value1: name,
-					value2: getElementName(elementVulnerableToMap[element]).toLowerCase(),
+					value2: formatPlovanLabelCase(
+						getElementName(elementVulnerableToMap[element]),
+						"lowercase",
+					),
 				},
 			),
 		});
