@@ -11,6 +11,7 @@ import { buildWeb } from "./build";
 import { findChromium } from "./chromium";
 import { type Shot, writeSheet } from "./look";
 import { findMisfits } from "./misfits";
+import type { TestWorld } from "./worlds";
 
 const SMALL = { width: 360, height: 640 };
 const PER_SHEET = 15;
@@ -33,18 +34,25 @@ async function visitAll(language: PlovanLocale) {
 	const game = new Game(page, server);
 	const misfits = new Map<string, string>();
 	const shots: Shot[] = [];
+	let opened: TestWorld | undefined;
 	await game.open();
 	for (const route of await game.loadRoutes()) {
 		if (closesAtOnce.includes(route)) continue;
 		const world = sampleWorlds[route] ?? "week";
 		const setup = typeof world === "string" ? { from: world } : world;
-		await game.open({ ...setup, language });
+		// A start costs more than a screen.
+		const isBack = `${await game.stack()}` === "Plovan";
+		if (world !== opened || !isBack || (await game.alert.isVisible())) {
+			await game.open({ ...setup, language });
+			opened = world;
+		}
 		await game.goTo(route, sampleParams[route]);
 		await page.waitForTimeout(1200);
 		for (const { place, says } of await page.evaluate(findMisfits)) {
 			misfits.set(`${route} ${place}`, `${language} ${route} ${says}`);
 		}
 		shots.push({ caption: route, picture: await page.screenshot() });
+		await game.back();
 	}
 	await page.close();
 	for (let sheet = 1; shots.length > 0; sheet += 1) {

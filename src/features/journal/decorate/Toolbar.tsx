@@ -55,7 +55,7 @@ export function Toolbar(
 			<AddTapeButton onPress={props.onTape} />
 			<Tool
 				icon="format-font"
-				label={plovanText("ui:text_71988c4d8e", "Text")}
+				label={plovanText("ui:journal.textTool", "Text")}
 				onPress={props.onText}
 			/>
 			<Tool
