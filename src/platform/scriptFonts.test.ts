@@ -2,17 +2,17 @@ import { expect, it, vi } from "vitest";
 import { loadLanguageNameFonts, loadScriptFonts } from "./scriptFonts.web";
 
 it("keeps drawing the player's language in its own letters beside a list of all", async () => {
-	const head: { textContent: string }[] = [];
+	const styles: { textContent: string }[] = [];
 	vi.stubGlobal("document", {
 		createElement: () => ({}),
+		body: { append: (style: (typeof styles)[number]) => styles.push(style) },
 		head: {
-			append: (style: (typeof head)[number]) => head.push(style),
-			prepend: (style: (typeof head)[number]) => head.unshift(style),
+			prepend: (style: (typeof styles)[number]) => styles.unshift(style),
 		},
 	});
 	vi.stubGlobal("fetch", async (file: string) => new Response(file));
 	await loadScriptFonts("ja");
 	await loadLanguageNameFonts();
-	expect(head).toHaveLength(6);
-	expect(head.at(-1)?.textContent).toContain("/fonts/ja.css");
+	expect(styles).toHaveLength(6);
+	expect(styles.at(-1)?.textContent).toContain("/fonts/ja.css");
 });

@@ -9,10 +9,7 @@ const families = [
 const otherScripts = ["ru", "hi", "ko", "ja", "zh-Hant", "zh"];
 const loaded = new Map<string, HTMLStyleElement>();
 
-async function addLetters(
-	language: string,
-	place: "append" | "prepend" = "append",
-) {
+async function addLetters(language: string, place: "last" | "first" = "last") {
 	let style = loaded.get(language);
 	if (!style) {
 		const answer = await fetch(`/fonts/${language}.css`);
@@ -24,8 +21,9 @@ async function addLetters(
 			.join("\n");
 		loaded.set(language, style);
 	}
-	// Where two languages share a letter, the last one draws it.
-	document.head[place](style);
+	// Of two faces with a letter, the last draws it; the game's own may join the head later.
+	if (place === "last") document.body.append(style);
+	else document.head.prepend(style);
 }
 
 /** Adds a language's letters to the typefaces, since a computer may lack them. */
@@ -43,7 +41,7 @@ export async function loadScriptFonts(language: string): Promise<void> {
 export async function loadLanguageNameFonts(): Promise<void> {
 	// The player's own language goes on drawing the letters that it shares.
 	for (const language of [...otherScripts].reverse()) {
-		if (!loaded.has(language)) await addLetters(language, "prepend");
+		if (!loaded.has(language)) await addLetters(language, "first");
 	}
 }
 

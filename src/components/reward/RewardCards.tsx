@@ -84,15 +84,17 @@ function PlantCard({
 			</Row>
 		);
 	}
-	const [count, ...words] = card.progressText.split(" ");
+	// The count shows large, wherever a language puts it.
+	const [before, count, ...after] = card.progressText.split(/(\d+\/\d+)/);
 	const heading = plovanText("ui:progress_524ae58e24", "{{value1}} PROGRESS", {
 		value1: name.toUpperCase(),
 	});
 	return (
 		<Row icon={icon} heading={heading}>
 			<MyText fs={14}>
+				{before}
 				<MyText fs={20}>{count}</MyText>
-				{words.map((word) => ` ${word}`).join("")}
+				{after.join("")}
 			</MyText>
 		</Row>
 	);
