@@ -1,6 +1,5 @@
 import { resolve } from "node:path";
 import type { Browser } from "@playwright/test";
-import { plovanLocales } from "../../src/i18n/locales";
 import { packTexts, writePacked } from "../texts/pack";
 import {
 	buildVariant,
@@ -9,21 +8,6 @@ import {
 	metroConfig,
 	serve,
 } from "./serve";
-
-/** About as many characters as a whole language has. */
-const FULL_SIZE = 200_000;
-
-async function fullCatalog() {
-	const { english } = await packTexts();
-	const catalog = new Map<string, string>();
-	for (let [round, size] = [0, 0]; size < FULL_SIZE; round++) {
-		for (const [key, text] of english.texts) {
-			catalog.set(round ? `${key}_${round}` : key, text.english);
-			size += text.english.length;
-		}
-	}
-	return catalog;
-}
 
 /** One text in the game's place, with these catalogs. */
 async function build(
@@ -52,12 +36,9 @@ async function startUp(browser: Browser, address: string) {
 
 /** What the catalogs of all languages cost a player who opens the game. */
 export async function measure(browser: Browser): Promise<Measure[]> {
-	const catalog = await fullCatalog();
-	const one = await build("one-language", { en: catalog });
-	const all = await build(
-		"all-languages",
-		Object.fromEntries(plovanLocales.map((locale) => [locale, catalog])),
-	);
+	const { catalogs } = await packTexts();
+	const one = await build("one-language", { en: catalogs.en });
+	const all = await build("all-languages", catalogs);
 	// The fastest visits tell most: whatever else the machine does only adds.
 	let [fastestOfOne, fastestOfAll] = [Infinity, Infinity];
 	for (let visit = 0; visit < 21; visit++) {

@@ -69,11 +69,12 @@ export async function packTexts() {
 	const translations = translatedLocales.map(
 		(locale) => [locale, readTranslations(locale, english.texts)] as const,
 	);
-	writePacked({
+	const catalogs = {
 		en: englishTexts(english.texts),
 		...Object.fromEntries(
 			translations.map(([locale, { texts }]) => [locale, texts]),
 		),
-	});
-	return { english, translations };
+	};
+	writePacked(catalogs);
+	return { english, translations, catalogs };
 }
