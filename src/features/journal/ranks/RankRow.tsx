@@ -79,7 +79,7 @@ export function RankRow({
 					<MyLabel
 						numberOfLines={1}
 						adjustsFontSizeToFit
-						style={[ink, { lineHeight: 13 }]}
+						style={[ink, { lineHeight: 13, maxWidth: 40 }]}
 					>
 						{plovanText("ui:rank_a4130d7d2c", "Rank")}
 					</MyLabel>
