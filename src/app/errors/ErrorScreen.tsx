@@ -4,6 +4,7 @@ import { hideNativeSplash } from "#/platform/splash";
 import { reloadApp } from "#/platform/updates";
 import { canMailSupport, sendSupportEmail } from "#/services/support";
 import { useAppUpdate } from "#/services/updates/appUpdate";
+import { UpdatingSpinner } from "../UpdatingSpinner";
 import { SystemScreen, SystemScreenSpinner } from "./SystemScreen";
 
 interface ErrorScreenProps {
@@ -21,16 +22,7 @@ export function ErrorScreen({ eventId, goHome, reset }: ErrorScreenProps) {
 	useEffect(hideNativeSplash, []);
 
 	if (view === "waiting") return <SystemScreenSpinner />;
-	if (view === "installing") {
-		return (
-			<SystemScreenSpinner
-				label={plovanText(
-					"ui:updating_nimbrel_plovan_f3e0a381cf",
-					"Updating Nimbrel Plovan…",
-				)}
-			/>
-		);
-	}
+	if (view === "installing") return <UpdatingSpinner />;
 
 	async function run(action: "update" | "restart", work: () => Promise<void>) {
 		setRunning(action);

@@ -6,6 +6,7 @@ import { reportError } from "#/platform/crashReports";
 import { useAppUpdate } from "#/services/updates/appUpdate";
 import { useOneAtATime } from "#/ui/hooks/usePressOnce";
 import { SystemScreen, SystemScreenSpinner } from "../errors/SystemScreen";
+import { UpdatingSpinner } from "../UpdatingSpinner";
 
 const SYNC_WAIT_MS = 15_000;
 
@@ -40,16 +41,7 @@ export function OutdatedScreen() {
 	});
 
 	if (view === "waiting") return <SystemScreenSpinner />;
-	if (view === "installing") {
-		return (
-			<SystemScreenSpinner
-				label={plovanText(
-					"ui:updating_nimbrel_plovan_f3e0a381cf",
-					"Updating Nimbrel Plovan…",
-				)}
-			/>
-		);
-	}
+	if (view === "installing") return <UpdatingSpinner />;
 
 	const page = {
 		title: plovanText("ui:update_needed_1d09faf925", "Update needed"),

@@ -68,14 +68,20 @@ export const darkEdge = {
 const glued = (text: string) =>
 	text.replace(/ (?=[%!?:;…»])/g, "\u00a0").replaceAll("« ", "«\u00a0");
 
-function PlainText({ children, ...props }: TextProps) {
-	const needsGlue = ["de", "fr"].includes(usePlovanLanguage());
+/** Spacing would tear the line from which Devanagari hangs. */
+const unspaced = { letterSpacing: 0 };
+
+/** What a language asks of every text is done here. */
+function PlainText({ children, style, ...props }: TextProps) {
+	const language = usePlovanLanguage();
+	const needsGlue = language === "de" || language === "fr";
 	const Letters = props.adjustsFontSizeToFit ? ShrinkingText : Text;
 	return (
 		<Letters
 			lineBreakStrategyIOS="hangul-word"
 			maxFontSizeMultiplier={MAX_FONT_SCALE}
 			{...props}
+			style={language === "hi" ? [style, unspaced] : style}
 		>
 			{needsGlue && typeof children === "string" ? glued(children) : children}
 		</Letters>
@@ -90,7 +96,6 @@ export function MyText({
 	style,
 	...rest
 }: MyTextProps) {
-	const language = usePlovanLanguage();
 	const color = useTextColor(white, secondary);
 	return (
 		<PlainText
@@ -104,8 +109,6 @@ export function MyText({
 				},
 				shadow && softShadow,
 				style,
-				// Spacing would tear the line from which Devanagari hangs.
-				language === "hi" && { letterSpacing: 0 },
 			]}
 		/>
 	);
