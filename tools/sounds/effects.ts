@@ -147,14 +147,17 @@ const effects = {
 		run(track, "C5 G4 C5 E5 G5", { step: 0.11, level: 0.25 });
 		chord(track, "C4 E4 G4", 0.3, 1.2, 0.1);
 	}),
-	grow: effect(-13, 1.5, (track) => {
+	// The old form pulses faster and faster; the new one pops up after 2.6 seconds.
+	grow: effect(-12, 4, (track) => {
 		let at = 0;
 		"C4 D4 E4 G4 A4 C5 D5 E5 G5".split(" ").forEach((note, i) => {
-			strike(track, at, pitch(note), 0.3 + i * 0.015, wood);
-			strike(track, at, pitch(note), 0.12, glass);
-			at += 0.115 - i * 0.006;
+			strike(track, at, pitch(note), 0.28 + i * 0.01, wood);
+			strike(track, at, pitch(note), 0.1, glass);
+			at += 0.4 - i * 0.03;
 		});
-		rustle(track, 1200, 4200, 0.2, puff(0.1, 0.5, 0.2));
+		rustle(track, 1200, 4200, 0.2, puff(1.6, 1, 0.2));
+		run(track, "C5 E5 G5 C6", { at: 2.6, step: 0.05, level: 0.4 });
+		chord(track, "C4 E4 G4", 2.5, 1.5, 0.12);
 	}),
 	rain: rain(11, [900, 3200]),
 	rain2: rain(23, [500, 2200]),
@@ -228,6 +231,8 @@ const effects = {
 		-12,
 		1.7,
 		(track) => {
+			// Some presses sound like this: they mustn't wait for the swell.
+			strike(track, 0, pitch("C5"), 0.2, wood);
 			rustle(track, 300, (time) => 500 + 3500 * time, 0.35, puff(0, 0.5, 0.08));
 			chord(track, "C4 G4", 0, 1.5, 0.14);
 			run(track, "G4 C5 G5", { at: 0.46, step: 0.06, level: 0.36 });

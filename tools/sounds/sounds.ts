@@ -25,7 +25,7 @@ for (const [key, { make, peak }] of effectRecipes.filter(isWanted)) {
 
 const music = [
 	["plovanBg", worldMusic, -16],
-	["panicMusic", breathingMusic, -16],
+	["panicMusic", breathingMusic, -24],
 ] as const;
 
 for (const [key, make, peak] of music.filter(isWanted)) {

@@ -24,7 +24,7 @@ export function englishLists(file: string): string[][] {
 }
 
 const SLOWED_WOMAN = `(begin (voice_cmu_us_slt_arctic_hts)
-	(set! hts_engine_params (append hts_engine_params (list (list "-r" 0.85)))))`;
+	(set! hts_engine_params (append hts_engine_params (list (list "-r" 0.78)))))`;
 
 /** Their notices are in assets/VOICE-LICENSES.txt. */
 const voices = {
@@ -47,50 +47,57 @@ const voices = {
 		]),
 };
 
+/** What makes both equally loud. Each speaks evenly by itself; peaks tell little about loudness. */
+const decibels = { gentle: 4, firm: 2 };
+
 export interface Recording {
 	key: SoundKey;
 	voice: keyof typeof voices;
 	lines: readonly string[];
-	/** The whole length, which the pauses fill evenly. Without it a breath follows each line. */
-	seconds?: number;
+	/** The second in which each line begins. */
+	starts: readonly number[];
 }
 
-const LEAD_IN = 0.2;
-const BREATH = 1.5;
+/** Between the sentences of a line; the voices add half a second. */
+const PAUSE = 0.4;
+const BREATH = 2;
 
 const secondsOf = (file: string) => Number(execFileSync("soxi", ["-D", file]));
 
 /** Writes the recording where the game looks for it, and tells its name and length. */
-export function record({ key, voice, lines, seconds }: Recording): string {
+export function record({ key, voice, lines, starts }: Recording): string {
 	const folder = mkdtempSync(join(tmpdir(), "voice-"));
+	let time = 0;
+	function speak(sentence: string, start: number) {
+		if (start < time) throw new Error(`${key}: too early for "${sentence}"`);
+		const [raw, paused] = ["raw", "paused"].map((kind) =>
+			join(folder, `${start}-${kind}.wav`),
+		) as [string, string];
+		voices[voice](sentence, raw);
+		execFileSync("sox", ["-R", raw, paused, "pad", `${start - time}`]);
+		time = start + secondsOf(raw);
+		return paused;
+	}
 	try {
-		const spoken = lines.map((line, i) => {
-			const file = join(folder, `${i}.wav`);
-			voices[voice](line, file);
-			return file;
-		});
-		const speech = spoken.reduce((sum, file) => sum + secondsOf(file), LEAD_IN);
-		const pause = seconds ? (seconds - speech) / lines.length : BREATH;
-		if (pause < 1)
-			throw new Error(`${key} leaves no time to breathe: shorten its lines`);
-		const paused = spoken.map((file) => {
-			const padded = `${file}.paused.wav`;
-			execFileSync("sox", ["-R", file, padded, "pad", "0", `${pause}`]);
-			return padded;
-		});
-
+		const spoken = lines.flatMap((line, i) =>
+			line
+				.split(/(?<=[.?!]) /)
+				.map((sentence, n) =>
+					speak(sentence, n === 0 ? (starts[i] as number) : time + PAUSE),
+				),
+		);
 		const file = `assets/${soundFiles[key]}.mp3`;
 		mkdirSync(dirname(file), { recursive: true });
 		const format = "-r 24000 -c 1 -C 32".split(" ");
-		const softened = `gain -6 highpass 70 lowpass 7000 norm -4 pad ${LEAD_IN}`;
+		const effects = `highpass 70 lowpass 7000 gain -l ${decibels[voice]} pad 0 ${BREATH}`;
 		execFileSync("sox", [
 			"-R",
-			...paused,
+			...spoken,
 			...format,
 			file,
-			...softened.split(" "),
+			...effects.split(" "),
 		]);
-		return `${file}: ${secondsOf(file).toFixed(1)} s, pauses of ${pause.toFixed(1)} s`;
+		return `${file}: ${secondsOf(file).toFixed(1)} s`;
 	} finally {
 		rmSync(folder, { recursive: true });
 	}

@@ -3,6 +3,8 @@ import { plovanText, plovanTextList } from "#/i18n";
 /**
  * The six meditations; `value1` is the pet's name. The recordings "med1" to
  * "med6" speak them: after a change, run `npm run sounds:voices -- med`.
+ * "Breathe in" is the third line and "breathe out" the fourth: that is when the
+ * pet does so.
  */
 export const meditationScripts = (value1: string) => [
 	plovanTextList([
@@ -14,6 +16,11 @@ export const meditationScripts = (value1: string) => [
 			),
 		() =>
 			plovanText(
+				"data:let_your_shoulders_come_down_340953c6a1",
+				"Let your shoulders come down from your ears.",
+			),
+		() =>
+			plovanText(
 				"data:breathe_in_through_your_nose_d8ca44cc9b",
 				"Breathe in through your nose.",
 			),
@@ -21,11 +28,6 @@ export const meditationScripts = (value1: string) => [
 			plovanText(
 				"data:let_it_out_a_little_953855b0fd",
 				"Let it out, a little longer than it came in.",
-			),
-		() =>
-			plovanText(
-				"data:let_your_shoulders_come_down_340953c6a1",
-				"Let your shoulders come down from your ears.",
 			),
 		() =>
 			plovanText(
@@ -109,12 +111,12 @@ export const meditationScripts = (value1: string) => [
 				{ value1 },
 			),
 		() =>
-			plovanText("data:in_slowly_and_out_2af03a9bb4", "In, slowly. And out."),
-		() =>
 			plovanText(
 				"data:let_your_jaw_go_loose_b4eb4c5707",
 				"Let your jaw go loose.",
 			),
+		() =>
+			plovanText("data:in_slowly_and_out_2af03a9bb4", "In, slowly. And out."),
 		() =>
 			plovanText(
 				"data:you_are_lying_in_the_8f48c809a6",
@@ -160,16 +162,6 @@ export const meditationScripts = (value1: string) => [
 			),
 		() =>
 			plovanText(
-				"data:take_a_breath_and_let_c677ea7116",
-				"Take a breath, and let it go with a sigh.",
-			),
-		() =>
-			plovanText(
-				"data:feel_where_your_feet_are_8479cc5855",
-				"Feel where your feet are resting.",
-			),
-		() =>
-			plovanText(
 				"data:imagine_roots_going_down_into_d47ca9f108",
 				"Imagine roots, going down into cool, dark earth.",
 			),
@@ -182,6 +174,16 @@ export const meditationScripts = (value1: string) => [
 			plovanText(
 				"data:breathe_out_and_let_the_8e162c034e",
 				"Breathe out, and let the ground take your weight.",
+			),
+		() =>
+			plovanText(
+				"data:feel_where_your_feet_are_8479cc5855",
+				"Feel where your feet are resting.",
+			),
+		() =>
+			plovanText(
+				"data:take_a_breath_and_let_c677ea7116",
+				"Take a breath, and let it go with a sigh.",
 			),
 		() =>
 			plovanText(
@@ -208,6 +210,11 @@ export const meditationScripts = (value1: string) => [
 			),
 		() =>
 			plovanText(
+				"data:let_your_hands_lie_open_c325b90587",
+				"Let your hands lie open.",
+			),
+		() =>
+			plovanText(
 				"data:as_you_breathe_in_a_32bf10b7f7",
 				"As you breathe in, a wave slides up the sand.",
 			),
@@ -215,11 +222,6 @@ export const meditationScripts = (value1: string) => [
 			plovanText(
 				"data:as_you_breathe_out_it_53f2bc8b24",
 				"As you breathe out, it slides away.",
-			),
-		() =>
-			plovanText(
-				"data:let_your_hands_lie_open_c325b90587",
-				"Let your hands lie open.",
 			),
 		() =>
 			plovanText(
