@@ -36,7 +36,11 @@ function layOut(props: LayoutProps): ReactElement {
 	const wait = navigation.canGoBack() ? null : <SplashImage />;
 	return (
 		<ScreenEntrance
-			animation={options.animation as Entrance["animation"]}
+			animation={
+				navigation.canGoBack()
+					? (options.animation as Entrance["animation"])
+					: "none"
+			}
 			duration={options.animationDuration}
 		>
 			{screenErrorLayout({

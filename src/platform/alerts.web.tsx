@@ -122,11 +122,12 @@ const styles = StyleSheet.create({
 	},
 	title: {
 		fontSize: 20,
-		fontWeight: "700",
+		fontFamily: "PalanquinDark_600SemiBold",
 		textAlign: "center",
 		color: "#1F3438",
 	},
 	message: {
+		fontFamily: "PalanquinDark_400Regular",
 		fontSize: 16,
 		lineHeight: 23,
 		textAlign: "center",
@@ -150,7 +151,7 @@ const styles = StyleSheet.create({
 	pressed: { opacity: 0.6 },
 	label: {
 		fontSize: 16,
-		fontWeight: "600",
+		fontFamily: "PalanquinDark_400Regular",
 		textAlign: "center",
 		color: "#1F3438",
 	},

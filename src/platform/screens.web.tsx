@@ -30,12 +30,22 @@ export function ScreenEntrance({
 	}, []);
 	// A browser would play the entrance again whenever the screen is uncovered.
 	const entrance = hasArrived ? "none" : animation;
-	// By this mark the page's style sheet keeps the screen beneath in sight.
-	const sliding = entrance.startsWith("slide") || undefined;
+	// By this mark the page's style sheet keeps what lies beneath in sight. Until
+	// the screen stands, the second of two quick taps would press what slides by.
+	const entering = entrance !== "none" || undefined;
 	// Tab doesn't reach a covered screen. `absorbDoubleClicks` looks for the mark.
-	const marks = { inert: !useIsFocused(), dataSet: { screen: true, sliding } };
+	const marks = { inert: !useIsFocused(), dataSet: { screen: true, entering } };
 	return (
-		<View ref={frame} {...marks} style={[styles.frame, styles[entrance], time]}>
+		<View
+			ref={frame}
+			{...marks}
+			style={[
+				styles.frame,
+				styles[entrance],
+				time,
+				entering && styles.untouchable,
+			]}
+		>
 			{children}
 		</View>
 	);
@@ -50,6 +60,7 @@ const comesIn = (from: object, to: object) =>
 const styles = StyleSheet.create({
 	frame: { flex: 1 },
 	none: {},
+	untouchable: { pointerEvents: "none" },
 	fade: comesIn({ opacity: 0 }, { opacity: 1 }),
 	slide_from_bottom: comesIn(
 		{ transform: "translateY(100%)" },

@@ -29,7 +29,7 @@ const column = (x: number) =>
 export const somethingParkPavillion = landscape(({ down, glow }) => [
 	sky(down("#63B5E0", "#A6D9EA", "#E3F3E6", "#FBF7DC"), 300),
 	ellipse(320, 70, 150, 150, glow("#FFFCE0", 1, 0.12)),
-	join(cloud(84, 96, 140, "#FFFFFF"), cloud(262, 140, 90, "#FFFFFF")),
+	join(cloud(66, 92, 126, "#FFFFFF"), cloud(262, 140, 90, "#FFFFFF")),
 	land(
 		[
 			[-30, 214],

@@ -39,7 +39,7 @@ function Portrait() {
 				size={100}
 				bounce={!covered}
 				willToggleBounce
-				style={{ left: -30, top: -18 }}
+				style={{ left: -18, top: -24 }}
 			/>
 		</View>
 	);

@@ -57,13 +57,13 @@ export function PlovanScreen() {
 				}}
 			/>
 			<PetSpawner />
-			<MonthlyEventIcon />
 			<BuddyAvatarButton />
 		</>
 	);
 	return (
 		<UpdateViewDimensions>
 			<MainMenu world={world}>
+				<MonthlyEventIcon />
 				{isTutorialDone && <AffirmationKiteShortcut />}
 			</MainMenu>
 		</UpdateViewDimensions>

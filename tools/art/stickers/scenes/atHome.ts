@@ -525,7 +525,7 @@ export const atHome: Partial<Record<StickerId, () => Shape[]>> = {
 				[190, 180, 0.2],
 				[10, 180, 0.2],
 			],
-			prop.BLUE,
+			prop.GREEN,
 		),
 		blob(
 			[
@@ -534,11 +534,11 @@ export const atHome: Partial<Record<StickerId, () => Shape[]>> = {
 				[190, 180, 0.2],
 				[146, 180, 0.2],
 			],
-			prop.DARK_BLUE,
+			prop.DARK_GREEN,
 		),
 		box(24, 180, 26, 10, "#454444"),
 		box(150, 180, 26, 10, "#454444"),
-		box(24, 128, 84, 7, prop.PALE_BLUE),
+		box(24, 128, 84, 7, prop.PALE_GREEN),
 		ellipse(168, 148, 9, 9, prop.GOLD),
 	],
 

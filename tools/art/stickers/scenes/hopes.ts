@@ -83,7 +83,7 @@ export const hopes: Partial<Record<StickerId, () => Shape[]>> = {
 			{ x: 74, y: 41, size: 0.44, tilt: 22 },
 			{ x: 122, y: 67, size: 0.46, tilt: 44 },
 			{ x: 170, y: 47, size: 0.36, tilt: 66 },
-		].flatMap((place) => put([prop.star()], place));
+		].flatMap((place) => put([prop.star("#A877E8")], place));
 		return [ring(104, 54, 78, 17, 5, prop.LILAC, -4), ...shapes, ...orbit];
 	},
 

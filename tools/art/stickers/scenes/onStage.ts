@@ -192,7 +192,7 @@ const bonnet = (): Shape[] => [
 			[0, -14],
 			[-34, 0],
 		],
-		"#FFC3D4",
+		prop.PALE_BLUE,
 	),
 	blob(
 		[
@@ -205,7 +205,7 @@ const bonnet = (): Shape[] => [
 			[0, -4],
 			[-40, 10],
 		],
-		prop.PINK,
+		prop.BLUE,
 	),
 	...[-30, 2, 32].flatMap((x, i) => [
 		...put([prop.star([prop.GOLD, "white", prop.GOLD][i], 6, 0.6)], {
@@ -367,7 +367,7 @@ export const onStage: Partial<Record<StickerId, () => Shape[]>> = {
 					[head.x + 4, head.y + 40],
 				],
 				5,
-				prop.PINK,
+				prop.BLUE,
 			),
 			...wear(bonnet(), { ...head, y: head.y + 6 }, 1.3),
 		];
@@ -399,7 +399,12 @@ export const onStage: Partial<Record<StickerId, () => Shape[]>> = {
 	[StickerId.KaraokeDefiance]: () => [
 		...figure(defiance, 3).shapes,
 		...put(microphone(), { x: 122, y: 114, size: 0.74, tilt: 24 }),
-		...put([prop.note(prop.RED)], { x: 14, y: 60, size: 0.64, tilt: -10 }),
-		...put([prop.note(prop.BLUE)], { x: 190, y: 48, size: 0.7, tilt: 10 }),
+		...put([prop.note(prop.DARK_GOLD)], {
+			x: 14,
+			y: 60,
+			size: 0.64,
+			tilt: -10,
+		}),
+		...put([prop.note("#F0842C")], { x: 190, y: 48, size: 0.7, tilt: 10 }),
 	],
 };
