@@ -19,10 +19,12 @@ export const confirmExit = () =>
  * from above has stored the writing, and passes; a sync that closes every
  * screen has not. Only a screen's action has a `source`.
  */
-export function useWritingGuard(holdsWriting: boolean) {
+export function useWritingGuard(holdsWriting: boolean, onGivenUp?: () => void) {
 	const nav = useNavigation();
-	return useLeaveGuard(
-		holdsWriting,
-		({ source }) => (!!source && !nav.isFocused()) || confirmExit(),
-	);
+	return useLeaveGuard(holdsWriting, async ({ source }) => {
+		if (source && !nav.isFocused()) return true;
+		const leaves = await confirmExit();
+		if (leaves) onGivenUp?.();
+		return leaves;
+	});
 }

@@ -7,6 +7,7 @@ import { plovanText, usePlovanLanguage } from "#/i18n";
 import { getDayString } from "#/lib/time";
 import { showAlert } from "#/platform/alerts";
 import { trackEvent } from "#/platform/analytics";
+import { listenToLifeCycle } from "#/platform/appState";
 import { isAndroid } from "#/platform/build";
 import { confirm } from "#/ui/ask";
 import { DoneButton, LeftArrow } from "#/ui/buttons/roundButtons";
@@ -94,15 +95,26 @@ function DayEditor({ day }: { day: string }) {
 		trackEvent("JournalEntryViewed", { entryDay: day, isEditScreen: true });
 	}, [day]);
 
-	const allowLeaving = useLeaveGuard(isChanged, () =>
-		askYesOrCancel(
+	// A phone may end an app that is out of sight, and a sync can close the game.
+	useEffect(() => {
+		const stopListening = listenToLifeCycle(editor.keep);
+		return () => {
+			stopListening();
+			editor.keep();
+		};
+	}, [editor]);
+
+	const allowLeaving = useLeaveGuard(isChanged, async () => {
+		const leaves = await askYesOrCancel(
 			plovanText("ui:go_back_19f46b481b", "Go back?"),
 			plovanText(
 				"ui:you_have_unsaved_changes_4e0a43240e",
 				"You have unsaved changes.",
 			),
-		),
-	);
+		);
+		if (leaves) editor.forget();
+		return leaves;
+	});
 	const done = usePressOnce(() => {
 		editor.save();
 		allowLeaving();

@@ -23,7 +23,7 @@ import { PetSprite } from "#/ui/sprites/PetSprite";
 import { MyText } from "#/ui/text/MyText";
 import { Chip } from "#/ui/text/tags";
 import { lightTheme, smDarkColor, ThemeProvider } from "#/ui/theme";
-import { useKitPet } from "./kit";
+import { forgetWriting, useKitPet } from "./kit";
 
 /** Four fifths of a battle won at the pet's own level. */
 const kitXp = (level: number) => Math.floor(0.8 * getWinBattleXp(level));
@@ -50,6 +50,7 @@ export function SelfCareRewardScreen() {
 		useWellnessStore
 			.getState()
 			.upsertSelfCareKit(selfCareId, wellnessUpdateData);
+		forgetWriting(selfCareId);
 		changePet(pet.id, giveXp(readPet(pet.id) ?? pet, xp));
 		nav.pop(2);
 	});

@@ -22,7 +22,7 @@ import { MyLabel, SpecialTextProvider } from "#/ui/text/MyText";
 import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { confirmExit, useWritingGuard } from "../useWritingGuard";
 import { HopeBox } from "./hopeBox/HopeBox";
-import { ShellContext, useKitPet } from "./kit";
+import { forgetWriting, ShellContext, useKitPet } from "./kit";
 import { PetColorProvider } from "./PetColorProvider";
 import { PhysicalCheckIn } from "./PhysicalCheckIn";
 import { PanicRelief } from "./panic/PanicRelief";
@@ -52,12 +52,18 @@ export function SelfCareShellScreen() {
 	const [holdsWriting, setHoldsWriting] = useState(false);
 	const isDark = !!pet.isVivid || !!retreat;
 	const tint = usePetTint(pet);
-	const shell = useMemo(() => ({ tint, setHoldsWriting }), [tint]);
+	const shell = useMemo(
+		() => ({ tint, setHoldsWriting, selfCareId }),
+		[tint, selfCareId],
+	);
 
-	const allowLeaving = useWritingGuard(holdsWriting);
+	const allowLeaving = useWritingGuard(holdsWriting, () =>
+		forgetWriting(selfCareId),
+	);
 
 	async function exit() {
 		if (!(await confirmExit())) return;
+		forgetWriting(selfCareId);
 		allowLeaving();
 		nav.goBack();
 	}

@@ -10,7 +10,7 @@ import { SelfCarePromptCard } from "#/ui/layout/SelfCarePromptCard";
 import { LineSeparator } from "#/ui/layout/separators";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { lightTheme } from "#/ui/theme";
-import { type KitProps, useHoldsWriting } from "../kit";
+import { type KitProps, useHoldsWriting, useWritten } from "../kit";
 import { useBodyFont } from "../pieces/bodyFont";
 import { Emoji } from "../pieces/Emoji";
 import { KitButton, nextText } from "../pieces/KitButton";
@@ -83,11 +83,10 @@ export function NegativeCBT({
 	isFontReady,
 }: KitProps & { isFontReady: boolean }) {
 	const [step, setStep] = useState<Step>("thought");
-	const [record, setRecord] = useState<NegativeThoughtCheckResult>({
-		thought: "",
-		distortions: [],
-		reframe: "",
-	});
+	const [record, setRecord] = useWritten<NegativeThoughtCheckResult>(
+		{ thought: "", distortions: [], reframe: "" },
+		({ thought }) => thought !== "",
+	);
 	const [wentThroughDistortions, setWentThroughDistortions] = useState(false);
 	const scroll = useRef<ScrollView>(null);
 	useHoldsWriting(record.thought !== "");

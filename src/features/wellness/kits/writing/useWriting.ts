@@ -1,11 +1,20 @@
-import { useState } from "react";
-import { useHoldsWriting } from "../kit";
+import { useContext, useState } from "react";
+import {
+	forgetWriting,
+	ShellContext,
+	useHoldsWriting,
+	useWritten,
+} from "../kit";
 
 /** A text that is written, and then saved or burnt. It lives nowhere but here. */
 export function useWriting() {
-	const [text, setText] = useState("");
+	const { selfCareId } = useContext(ShellContext);
 	const [stage, setStage] = useState<"writing" | "choice" | "burning">(
 		"writing",
+	);
+	const [text, setText] = useWritten(
+		"",
+		(written) => written !== "" && stage !== "burning",
 	);
 	useHoldsWriting(text !== "" && stage !== "burning");
 	return {
@@ -15,7 +24,10 @@ export function useWriting() {
 		isWritten: stage !== "writing",
 		isBurning: stage === "burning",
 		finish: () => setStage("choice"),
-		burn: () => setStage("burning"),
+		burn() {
+			forgetWriting(selfCareId);
+			setStage("burning");
+		},
 	};
 }
 
