@@ -37,7 +37,11 @@ function place(
 		return motion ? motion(x, y) : [x, y];
 	};
 	const [[x0, y0], [x1, y1], [x, y]] = [at(-1), at(1), at(0)];
-	const side = Math.hypot(x1 - x0, y1 - y0) / width;
+	// A hat reaches at most a fifth of the square above it, or it would cover names.
+	const side = Math.min(
+		Math.hypot(x1 - x0, y1 - y0) / width,
+		seatAt > 0.5 ? (y + 0.213 * BOX) / seatAt : Infinity,
+	);
 	const turn = Math.atan2(y1 - y0, x1 - x0);
 	// The picture turns about its own middle, which hangs over or under the seat.
 	const drop = (0.5 - seatAt) * side;
