@@ -22,7 +22,7 @@ export function createTimers(): Timers {
 	let isPaused = false;
 
 	function start(timer: Timer) {
-		timer.startedAt = Date.now();
+		timer.startedAt = performance.now();
 		timer.handle = setTimeout(() => {
 			pending.delete(timer);
 			timer.run();
@@ -53,8 +53,7 @@ export function createTimers(): Timers {
 			isPaused = true;
 			for (const timer of pending) {
 				clearTimeout(timer.handle);
-				// The clock may have been set back meanwhile.
-				timer.left -= Math.max(0, Date.now() - timer.startedAt);
+				timer.left -= performance.now() - timer.startedAt;
 			}
 		},
 		resume() {

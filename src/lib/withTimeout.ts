@@ -27,7 +27,7 @@ export async function withProgressStallTimeout<Result>(
 	error: Error,
 ): Promise<Result> {
 	let progress = readProgress();
-	let changedAt = Date.now();
+	let changedAt = performance.now();
 	let timer: ReturnType<typeof setInterval> | undefined;
 	const stall = new Promise<never>((_, reject) => {
 		timer = setInterval(
@@ -35,8 +35,8 @@ export async function withProgressStallTimeout<Result>(
 				const now = readProgress();
 				if (now !== progress) {
 					progress = now;
-					changedAt = Date.now();
-				} else if (Date.now() - changedAt >= stallTime) {
+					changedAt = performance.now();
+				} else if (performance.now() - changedAt >= stallTime) {
 					reject(error);
 				}
 			},

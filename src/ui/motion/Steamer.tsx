@@ -38,7 +38,7 @@ type PuffRecord = { at: number; left: number };
 export function Steamer() {
 	const [puffs, setPuffs] = useState<PuffRecord[]>([]);
 	useInterval(() => {
-		const at = Date.now();
+		const at = performance.now();
 		setPuffs((before) => [
 			{ at, left: randInt(50, 100) },
 			...before.filter((puff) => at - puff.at <= 7500),

@@ -63,7 +63,7 @@ export function CuddleParticleGenerator({ started, x, y }: Finger) {
 			id: randomUuid(),
 			x: x.value + randInt(-SCATTER, SCATTER) + shift.x,
 			y: y.value + randInt(-SCATTER, SCATTER) + shift.y,
-			dt: Date.now(),
+			dt: performance.now(),
 		};
 		setHearts((old) => [
 			heart,

@@ -30,9 +30,9 @@ const smooth = Easing.inOut(Easing.quad);
 /** A component of its own, so that only the number is redrawn at each step. */
 function Percentage() {
 	const [percent, setPercent] = useState(0);
-	const [start] = useState(Date.now);
+	const [start] = useState(() => performance.now());
 	useInterval(() => {
-		const passed = Math.min((Date.now() - start) / DURATION, 1);
+		const passed = Math.min((performance.now() - start) / DURATION, 1);
 		setPercent(Math.round(smooth(passed) * 100));
 	}, 20);
 	return (

@@ -93,13 +93,13 @@ export function MainMenu({
 		tapFeedback({ key: "modal" });
 		menu.open();
 	};
-	const liftedAt = useRef(0);
+	const liftedAt = useRef(-Infinity);
 	const noteLift = () => {
-		liftedAt.current = Date.now();
+		liftedAt.current = performance.now();
 	};
 	const closeByPress = () => {
 		// After a touch browsers click on what has come under the finger since.
-		if (Date.now() - liftedAt.current < AFTER_TOUCH_MS) return;
+		if (performance.now() - liftedAt.current < AFTER_TOUCH_MS) return;
 		menu.unlessFlying(() => {
 			tapFeedback();
 			menu.close();

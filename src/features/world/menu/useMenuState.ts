@@ -55,8 +55,8 @@ export function useMenuState(covered: boolean): MenuState {
 		unlessFlying,
 		selectOnce: (select) =>
 			unlessFlying(() => {
-				if (Date.now() < nextSelectionAt.current) return;
-				nextSelectionAt.current = Date.now() + BETWEEN_SELECTIONS_MS;
+				if (performance.now() < nextSelectionAt.current) return;
+				nextSelectionAt.current = performance.now() + BETWEEN_SELECTIONS_MS;
 				select();
 			}),
 	};

@@ -52,7 +52,7 @@ export function useCardDrag(hand: Hand, row: CardRow, isEnabled: boolean) {
 		isOnTarget: false,
 		isDown: false,
 		beganOnCard: false,
-		liftedAt: 0,
+		liftedAt: -Infinity,
 	}).current;
 
 	function select(skillId: SkillId | null) {
@@ -98,7 +98,7 @@ export function useCardDrag(hand: Hand, row: CardRow, isEnabled: boolean) {
 
 	const lift = useLatest((at: Point, wasLetGo: boolean) => {
 		if (!touch.isDown) return;
-		Object.assign(touch, { isDown: false, liftedAt: Date.now() });
+		Object.assign(touch, { isDown: false, liftedAt: performance.now() });
 		const move = moves.find(({ skillId }) => skillId === touch.skillId);
 		// A drag that the system takes away, for a call or a swipe of its own, plays nothing.
 		const isDropped = wasLetGo && move && at.y < DROP_LINE;
@@ -123,7 +123,7 @@ export function useCardDrag(hand: Hand, row: CardRow, isEnabled: boolean) {
 	/** For keyboards and screen readers, whose press the gesture doesn't see. */
 	function pressCard(index: number) {
 		const isTouch =
-			touch.isDown || Date.now() - touch.liftedAt < AFTER_TOUCH_MS;
+			touch.isDown || performance.now() - touch.liftedAt < AFTER_TOUCH_MS;
 		if (!isEnabled || (isTouch && touch.beganOnCard)) return;
 		pickUp(moves[index], {
 			x: cardLeft(row, index) + row.side / 2,
