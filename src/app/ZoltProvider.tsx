@@ -1,4 +1,6 @@
 import { type ReactNode, useEffect, useRef } from "react";
+import { followClock } from "#/game/days/followClock";
+import { keepRemindersRinging } from "#/game/reminders/keepRinging";
 import { schedulePlovanReminderNotif } from "#/game/reminders/ladder";
 import { uploadPushToken } from "#/game/reminders/push";
 import { isNotificationPermissionDenied } from "#/game/reminders/queue";
@@ -63,7 +65,9 @@ async function uploadPushTokenOnce(): Promise<void> {
 }
 
 /** The player is here: the reminders to come back move ahead. */
-function moveRemindersAhead() {
+function welcome() {
+	followClock();
+	keepRemindersRinging().catch(reportError);
 	schedulePlovanReminderNotif().catch((error) => {
 		if (!isNotificationPermissionDenied(error)) reportError(error);
 	});
@@ -75,13 +79,13 @@ export function ZoltProvider({ children }: { children: ReactNode }) {
 	usePlovanSyncTriggers();
 	useTrustedTime();
 	useEffect(() => {
-		moveRemindersAhead();
+		welcome();
 		finishInterruptedSignIn().catch(() => {
 			// The player can sign in again.
 		});
 		let last = lifeCycleState();
 		const stopListening = listenToLifeCycle((state) => {
-			if (last !== "active" && state === "active") moveRemindersAhead();
+			if (last !== "active" && state === "active") welcome();
 			last = state;
 			if (isIos && state === "background") releaseAudio().catch(() => {});
 		});

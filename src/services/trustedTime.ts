@@ -1,3 +1,4 @@
+import { compareClocks } from "#/lib/time";
 import { TimeoutError, withTimeout } from "#/lib/withTimeout";
 import { timeServiceUrl } from "#/platform/buildSettings";
 import { nbApiFetch } from "./gameServer";
@@ -23,8 +24,15 @@ const askForTime = (request: Promise<Response>, field: string) =>
 	);
 
 /** The game server's present instant, which no phone's clock can change. Asked afresh each time. */
-export function getTrustedUTCDateString(): Promise<string> {
-	return askForTime(nbApiFetch("/app/time"), "time");
+export async function getTrustedUTCDateString(): Promise<string> {
+	let time: string | undefined;
+	try {
+		time = await askForTime(nbApiFetch("/app/time"), "time");
+		return time;
+	} finally {
+		// The clock may have been put right since the last answer.
+		compareClocks(time);
+	}
 }
 
 /** The public time service's present instant. Not being ours, it gets none of the game's headers. */

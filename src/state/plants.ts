@@ -1,6 +1,6 @@
 import { PlantId } from "#/data/ids";
 import type { Vivid } from "#/data/vivids";
-import { HOUR, isPastDt } from "#/lib/time";
+import { ageOf, HOUR } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
 import { createPersistedStore, withSelectorHook } from "./persistedStore";
 import { listOf, number, recordWith, withDefault } from "./shapes";
@@ -98,8 +98,7 @@ export const usePlantStore = withSelectorHook(
 						plant?.plantId === plantId ? { ...plant, ...changes } : plant,
 					);
 					if (!watered) return { activePlants: plants };
-					const driesAt = Date.parse(wateredAt) + 18 * HOUR;
-					const isMoist = driesAt >= 0 && !isPastDt(driesAt);
+					const isMoist = ageOf(wateredAt) <= 18 * HOUR;
 					return {
 						activePlants: plants,
 						wateredAt: new Date().toISOString(),

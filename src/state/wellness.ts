@@ -5,7 +5,7 @@ import {
 	WellnessPlanId,
 } from "#/data/ids";
 import { randInt } from "#/lib/random";
-import { getDayString } from "#/lib/time";
+import { entryOfDay, getDayString, trueNow } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
 import { pad } from "#/lib/wording";
 import { createPersistedStore, withSelectorHook } from "./persistedStore";
@@ -32,6 +32,7 @@ export interface TodoItem {
 	/** Instants; an empty one means never. */
 	crossedOutAt: string;
 	pointsClaimedAt?: string;
+	/** For a daily one only its time of day counts, which names no zone. */
 	remindAt: string;
 	dailyRecurring: boolean;
 	/** The owned pet that is attached to it. */
@@ -97,6 +98,10 @@ export interface WellnessDayEntry extends ActivityResults, ResultTexts {
 	extras?: WellnessExtra[];
 	selfCareKitMap?: Partial<Record<SelfCareId, true>>;
 	dailyTodoPoints?: number;
+	/** The daily to-dos that have paid on this day. */
+	paidTodos?: string[];
+	/** Its stamp has paid. Earlier versions know only the day that paid last. */
+	isStampPaid?: true;
 	reflection?: string;
 	fontId?: DecorationId;
 	bgColorId?: number;
@@ -110,6 +115,8 @@ export interface WellnessFields extends Stored {
 	todos: TodoItem[];
 	/** At most one entry a day, newest first. */
 	history: WellnessDayEntry[];
+	/** The true instant at which a day's entry was written last, that day; empty means never. */
+	lastEntryAt: string;
 	streakCount: number;
 	highestStreakCount: number;
 	/** The journal's. */
@@ -145,6 +152,7 @@ const initial: WellnessFields = {
 	version: 1,
 	todos: [],
 	history: [],
+	lastEntryAt: "",
 	streakCount: 0,
 	highestStreakCount: 0,
 	level: 1,
@@ -183,20 +191,24 @@ const initial: WellnessFields = {
 
 /** Changes today's entry, or a new one, and puts it first. */
 function withToday(
-	history: readonly WellnessDayEntry[],
+	{ history }: WellnessFields,
 	change: (today: WellnessDayEntry) => WellnessDayEntry,
-): WellnessDayEntry[] {
+): Pick<WellnessFields, "history" | "lastEntryAt"> {
 	const day = getDayString();
-	const today = history.find((entry) => entry.day === day) ?? { day };
-	return [change(today), ...history.filter((entry) => entry.day !== day)];
+	const today = entryOfDay(history, day) ?? { day };
+	return {
+		history: [change(today), ...history.filter((entry) => entry.day !== day)],
+		lastEntryAt: trueNow().toISOString(),
+	};
 }
 
-/** What a first completion pays today. */
+/** What a first completion pays on a day. */
 export function crystalsFor(
 	{ skipCrystalsThisDay, planId }: WellnessFields,
 	isActivityOfDay: boolean,
+	day = getDayString(),
 ): number {
-	if (skipCrystalsThisDay === getDayString()) return 0;
+	if (skipCrystalsThisDay === day) return 0;
 	if (planId === WellnessPlanId.freestyle) return 1;
 	return planId === WellnessPlanId.guided && isActivityOfDay ? 3 : 0;
 }
@@ -239,23 +251,34 @@ export const useWellnessStore = withSelectorHook(
 		"wellness4",
 		initial,
 		(set) => ({
-			/** Merges values into today's entry and pays the crystals of an activity. */
+			/** Merges values into a day's entry, mostly today's, and pays the crystals of an activity. */
 			upsert(
 				values: Partial<WellnessDayEntry>,
 				activityType?: ActivityType,
 				isActivityOfDay = false,
+				day = getDayString(),
 			) {
 				set((state) => {
-					const history = withToday(state.history, (today) => ({
-						...today,
+					const change = (entry: WellnessDayEntry) => ({
+						...entry,
 						...values,
 						fontId: state.defaultFontId,
-					}));
-					const crystals = activityType && crystalsFor(state, isActivityOfDay);
-					if (!crystals) return { history };
+					});
+					const written =
+						day === getDayString()
+							? withToday(state, change)
+							: {
+									history: withEntry(
+										state.history,
+										change(entryOfDay(state.history, day) ?? { day }),
+									),
+								};
+					const crystals =
+						activityType && crystalsFor(state, isActivityOfDay, day);
+					if (!crystals) return written;
 					const held = state.activityCounter[activityType] ?? 0;
 					return {
-						history,
+						...written,
 						activityCounter: {
 							...state.activityCounter,
 							[activityType]: held + crystals,
@@ -265,17 +288,17 @@ export const useWellnessStore = withSelectorHook(
 				});
 			},
 			upsertExtra(extra: WellnessExtra) {
-				set(({ history }) => ({
-					history: withToday(history, (today) => ({
+				set((state) =>
+					withToday(state, (today) => ({
 						...today,
 						extras: [...(today.extras ?? []), extra],
 					})),
-				}));
+				);
 			},
 			upsertSelfCareKit(selfCareId: SelfCareId, result?: WellnessExtra) {
 				const time = timeOfDay(new Date());
-				set(({ history }) => ({
-					history: withToday(history, (today) => ({
+				set((state) =>
+					withToday(state, (today) => ({
 						...today,
 						extras: [
 							...(today.extras ?? []),
@@ -283,7 +306,7 @@ export const useWellnessStore = withSelectorHook(
 						],
 						selfCareKitMap: { ...today.selfCareKitMap, [selfCareId]: true },
 					})),
-				}));
+				);
 			},
 			/** Stores a page of the journal and pays its experience. */
 			upsertFromJournal(entry: WellnessDayEntry, xpGain = 0) {

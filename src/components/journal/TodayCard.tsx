@@ -1,10 +1,11 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { entryOfDay, rowKeysOf } from "#/game/journal/entry";
+import { rowKeysOf } from "#/game/journal/entry";
 import { canStamp } from "#/game/journal/stamp";
 import { plovanText, usePlovanLanguage } from "#/i18n";
-import { getDayString } from "#/lib/time";
+import { entryOfDay } from "#/lib/time";
 import { useWellnessStore, type WellnessDayEntry } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
+import { useToday } from "#/ui/hooks/useToday";
 import { Icon } from "#/ui/icons/Icon";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
@@ -34,8 +35,9 @@ export function TodayCard(props: {
 }) {
 	usePlovanLanguage();
 	const navigation = useNavigation();
+	const today = useToday();
 	const { entry, xpClaimedDay } = useWellnessStore((state) => ({
-		entry: entryOfDay(state.history, getDayString()),
+		entry: entryOfDay(state.history, today),
 		xpClaimedDay: state.xpClaimedDay,
 	}));
 	const stamping = useStamping({

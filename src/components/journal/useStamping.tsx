@@ -1,6 +1,6 @@
 import { Fragment, useState } from "react";
-import { entryOfDay } from "#/game/journal/entry";
 import { journalStampXp, stampJournalEntry } from "#/game/journal/stamp";
+import { entryOfDay } from "#/lib/time";
 import { MAX_JOURNAL_LEVEL, useWellnessStore } from "#/state/wellness";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { Confetti } from "./Confetti";

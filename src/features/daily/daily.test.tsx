@@ -4,10 +4,16 @@ import { MonthlyEventId, QuestId } from "#/data/ids";
 import { ItemId } from "#/data/itemIds";
 import { BattleTutProgress, Npc } from "#/data/npcs";
 import { possibleBattleFoods } from "#/game/team/battleFoods";
+import { ONE_MINUTE } from "#/lib/time";
 import { useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
-import { renderScreen, screen, weekPets } from "#/testing/renderScreen";
+import {
+	renderGame,
+	renderScreen,
+	screen,
+	weekPets,
+} from "#/testing/renderScreen";
 import { teamWith } from "./avatar/explore";
 import { journalStats } from "./avatar/journalStats";
 import { claimDailyQuestReward, claimDailyQuests } from "./quests/questRules";
@@ -172,6 +178,25 @@ test("each lane of a day pays once", async () => {
 	expect(general().mEventRewardClaimed).toEqual({ 0: { free: true } });
 	expect(claimable()).toHaveLength(1);
 	expect(screen.queryByTestId("gift-waits")).toBeNull();
+});
+
+test("offline in a new month, no badge calls for the old one's gift", async () => {
+	const game = await renderGame({ at, general2: dayOneDone });
+	screen.getByTestId("gift-waits");
+	vi.setSystemTime("2026-01-01T12:00");
+	await game.wait(ONE_MINUTE);
+	expect(screen.queryByTestId("gift-waits")).toBeNull();
+});
+
+test("a phone that was set back by years pays the goods of the month under way", async () => {
+	const game = await renderScreen("MonthlyEvent", undefined, {
+		at: "2024-09-10T10:00:00Z",
+		general2: { ...dayOneDone, mEventProgress: 3, mEventProgressLimit: 3 },
+		main2: { items: [] },
+	});
+	screen.getByText("Winter Wonderland");
+	await game.press(claimable()[0] as HTMLElement);
+	expect(game.params()).toMatchObject({ itemId: ItemId["Karen Hair"] });
 });
 
 test("offline, the same month of last year claims nothing", async () => {

@@ -13,6 +13,8 @@ export interface WaterPlantParams {
 	/** The activity that the watering closes. */
 	activityType?: ActivityType;
 	wellnessUpdateData?: WellnessUpdateData;
+	/** The local day on which the activity was finished; today if absent. */
+	day?: string;
 }
 
 export interface WaterRewardParams extends WaterPlantParams {

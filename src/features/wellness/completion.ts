@@ -4,6 +4,7 @@ import { ActivityType, type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { hasDoneToday } from "#/game/wellness/activitiesDone";
 import { wellnessActivityOf } from "#/game/wellness/wellnessActivityList";
+import { entryOfDay, getDayString } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
 import { isAndroid } from "#/platform/build";
 import {
@@ -37,7 +38,10 @@ function completeActivity(
 	// A sync may have brought today's result meanwhile, which this one mustn't replace.
 	if (
 		extra ||
-		hasDoneToday(wellnessActivityOf(activityType).key, wellness.history[0])
+		hasDoneToday(
+			wellnessActivityOf(activityType).key,
+			entryOfDay(wellness.history),
+		)
 	) {
 		playSound("success");
 		wellness.upsertExtra(result);
@@ -49,7 +53,8 @@ function completeActivity(
 		});
 		return;
 	}
-	const onward = { plantId, pet, wellnessUpdateData: { ...result } };
+	const day = getDayString();
+	const onward = { plantId, pet, wellnessUpdateData: { ...result }, day };
 	if (crystalsFor(wellness, activityOfDay().activity === activityType) > 0) {
 		nav.navigate("TransformGem", { ...onward, type: activityType });
 	} else {

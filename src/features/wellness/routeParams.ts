@@ -12,6 +12,8 @@ declare module "#/ui/navigation/navigation" {
 			type: ActivityType;
 			pet: Pet;
 			wellnessUpdateData?: WellnessUpdateData;
+			/** The local day on which the activity was finished. */
+			day?: string;
 		};
 		WellnessNoteShare: {
 			text: string;

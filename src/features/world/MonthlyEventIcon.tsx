@@ -10,6 +10,7 @@ import {
 import { useMainStore } from "#/state/main";
 import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
 import { Touchable } from "#/ui/buttons/Touchable";
+import { useToday } from "#/ui/hooks/useToday";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { Canvas } from "#/ui/pictures/Canvas";
 
@@ -25,6 +26,7 @@ export function MonthlyEventIcon() {
 	const isTutorialDone = useMainStore(
 		(main) => main.tutProgress >= TutProgress.done,
 	);
+	useToday();
 	const hasGift = useGeneralStore(hasUnclaimedMonthlyEventReward);
 	if (!isTutorialDone) return null;
 	return (

@@ -1,6 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { compareClocks } from "#/lib/time";
 import { getTrustedUTCDateString } from "#/services/trustedTime";
-import { type GeneralFields, useGeneralStore } from "#/state/general";
+import {
+	type GeneralFields,
+	hasUnclaimedMonthlyEventReward,
+	useGeneralStore,
+} from "#/state/general";
+import { getEventToPlay } from "../events/monthlyEvents";
 import { applyTrustedResets, checkMonthlyEventStatus } from "./trustedResets";
 
 const { getState } = useGeneralStore;
@@ -86,6 +92,14 @@ test.each<[string, string, string, Event, string, Event]>([
 		[12, 3, 3, dec3],
 	],
 	[
+		"a phone that is a month late holds no new month back",
+		"12-31",
+		"2026-02-02T12:00:00Z",
+		[12, 3, 3, dec3],
+		ok,
+		[2, 0, 1, "now"],
+	],
+	[
 		"a new month starts afresh",
 		"12-01",
 		"2025-12-01T12:00:00Z",
@@ -94,12 +108,20 @@ test.each<[string, string, string, Event, string, Event]>([
 		[12, 0, 1, "now"],
 	],
 	[
-		"a phone in a wrong month wipes nothing",
+		"a phone in a wrong month wipes nothing, and the event goes on",
 		"12-05",
 		"2025-11-20T12:00:00Z",
 		[11, 9, 9, "2025-11-19T12:00:00Z"],
 		ok,
-		[11, 9, 9, "2025-11-19T12:00:00Z"],
+		[11, 9, 10, "now"],
+	],
+	[
+		"a month that a phone further east has begun goes on",
+		"11-30",
+		"2025-11-30T12:00:00Z",
+		[12, 1, 1, "2025-11-30T11:00:00Z"],
+		ok,
+		[12, 1, 1, "2025-11-30T11:00:00Z"],
 	],
 	[
 		"last year's month starts afresh",
@@ -130,6 +152,22 @@ test.each<[string, string, string, Event, string, Event]>([
 	]).toEqual(after.map((value) => (value === "now" ? trusted : value)));
 	const isFresh = after[1] === 0 && before[1] > 0;
 	expect(state.mEventRewardClaimed).toEqual(isFresh ? {} : claimed);
+});
+
+test("while the phone still shows the old month, its last gift can be collected", () => {
+	vi.useFakeTimers({ now: new Date("2025-12-31T23:50") });
+	const progress = { mEventProgress: 3, mEventProgressLimit: 3 };
+	const stamp = { mEventProgressLimitIncreasedAt: dec3 };
+	getState().set({ mEventId: 12, ...progress, ...stamp });
+	compareClocks(new Date("2026-01-01T00:10").toISOString());
+	const isOffered = () => [
+		getEventToPlay(getState()).id,
+		hasUnclaimedMonthlyEventReward(getState()),
+	];
+	expect(isOffered()).toEqual([12, true]);
+	vi.setSystemTime(new Date("2026-01-01T00:00"));
+	expect(isOffered()).toEqual([1, false]);
+	compareClocks();
 });
 
 test.each([

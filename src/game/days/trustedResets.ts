@@ -1,19 +1,17 @@
 import { plovanText } from "#/i18n";
-import { getDayString, ONE_DAY } from "#/lib/time";
-import { useGeneralStore } from "#/state/general";
-import { getActiveMonthlyEvent } from "../events/monthlyEvents";
+import { monthOf } from "#/lib/time";
+import {
+	eventMonthOf,
+	isEventUnderWay,
+	useGeneralStore,
+} from "#/state/general";
+import { monthlyEventDates } from "../events/monthlyEvents";
 import { getNextMonthlyResetDate, getNextResetDate } from "./resets";
 
 /** An unreadable stamp counts as none. */
 function readStamp(stamp: string): Date | undefined {
 	const date = new Date(stamp);
 	return Number.isNaN(date.getTime()) ? undefined : date;
-}
-
-/** An event's id names only its month. The year shows in the stamp of its last unlocked day. */
-export function isOfEarlierYear(stamp: string, than: Date): boolean {
-	const last = readStamp(stamp);
-	return last !== undefined && than.getTime() - last.getTime() > 60 * ONE_DAY;
 }
 
 /** Resets the daily and monthly counters that are due. Every trusted time is an ISO text from the server. */
@@ -43,46 +41,35 @@ export function maybeResetDailyBoss(trustedTime: string): void {
  * after the last one was completed. Gives "Success", or why the event is over.
  */
 export function checkMonthlyEventStatus(trustedTime: string): string {
-	const {
-		mEventId,
-		mEventProgress,
-		mEventProgressLimit,
-		mEventProgressLimitIncreasedAt,
-		set,
-	} = useGeneralStore.getState();
+	const general = useGeneralStore.getState();
+	const { mEventProgress, mEventProgressLimit, set } = general;
 	const now = new Date(trustedTime);
-	const event = getActiveMonthlyEvent();
-	const last = readStamp(mEventProgressLimitIncreasedAt);
-
-	const isOtherMonth = mEventId !== event.id;
-	if (isOtherMonth || isOfEarlierYear(mEventProgressLimitIncreasedAt, now)) {
-		// A phone whose clock shows a wrong month must not wipe the progress.
-		const phoneMonth = getDayString().slice(0, 7);
-		if (getDayString(now).startsWith(phoneMonth)) {
-			set({
-				mEventId: event.id,
-				mEventProgress: 0,
-				mEventProgressLimit: 1,
-				mEventProgressLimitIncreasedAt: trustedTime,
-				mEventRewardClaimed: {},
-			});
-			return "Success";
-		}
-		if (isOtherMonth) return "Success";
+	if (!isEventUnderWay(general, now)) {
+		set({
+			mEventId: now.getMonth() + 1,
+			mEventProgress: 0,
+			mEventProgressLimit: 1,
+			mEventProgressLimitIncreasedAt: trustedTime,
+			mEventRewardClaimed: {},
+		});
+		return "Success";
 	}
 
-	if (mEventProgress >= event.limit) {
+	const month = eventMonthOf(general, now);
+	const { limit } = monthlyEventDates(2000, month + 1);
+	if (mEventProgress >= limit) {
 		return plovanText(
 			"ui:you_ve_completed_this_monthly_8a0a4529c7",
 			"You've completed this monthly event!",
 		);
 	}
-	if (getDayString(now) > getDayString(event.endDate)) {
+	if (month < monthOf(now)) {
 		return plovanText(
 			"ui:monthly_event_is_over_come_47d2a6c652",
 			"Monthly event is over. Come back tomorrow.",
 		);
 	}
+	const last = readStamp(general.mEventProgressLimitIncreasedAt);
 	const reset = last && getNextResetDate(last);
 	if (mEventProgress === mEventProgressLimit && (!reset || now > reset)) {
 		set({

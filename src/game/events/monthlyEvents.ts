@@ -1,6 +1,12 @@
 import { MonthlyEventId } from "#/data/ids";
 import { ItemId } from "#/data/itemIds";
 import { plovanText } from "#/i18n";
+import { trueNow } from "#/lib/time";
+import {
+	eventMonthOf,
+	type GeneralFields,
+	isEventUnderWay,
+} from "#/state/general";
 import { monthlyFreeSpecials, monthlyZoltSpecials } from "./monthlyItems";
 import {
 	generateRewards,
@@ -180,6 +186,15 @@ function rewardsOf(year: number, month: number, limit: number) {
 		limit,
 		{ 3: pair(step), 16: ItemId["Ghost mushroom"], 26: pair(step + 1) },
 		`${month}|${year}`,
+	);
+}
+
+/** The event to play now: the one under way, else that of the present month. */
+export function getEventToPlay(general: GeneralFields): ActiveMonthlyEvent {
+	return getActiveMonthlyEvent(
+		isEventUnderWay(general)
+			? new Date(2000, eventMonthOf(general))
+			: trueNow(),
 	);
 }
 

@@ -1,5 +1,3 @@
-import type { WellnessDayEntry } from "#/state/wellness";
-
 /** A day's activity results, in the order of their rows. */
 export const wellnessEntryKeys = [
 	"moodScore",
@@ -35,12 +33,4 @@ export function rowKeysOf(record: RowRecord, isExtra = false): RowKey[] {
 	return (isExtra ? extraKeys : wellnessEntryKeys).filter(
 		(key) => record[key] !== undefined,
 	);
-}
-
-/** By its day: after a flight west, the newest entry can be tomorrow's. */
-export function entryOfDay(
-	history: readonly WellnessDayEntry[],
-	day: string,
-): WellnessDayEntry | undefined {
-	return history.find((entry) => entry.day === day);
 }

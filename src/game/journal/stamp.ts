@@ -1,5 +1,5 @@
 import { StickerId } from "#/data/ids";
-import { getDayString } from "#/lib/time";
+import { entryOfDay, getDayString } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
 import { trackEvent } from "#/platform/analytics";
 import {
@@ -7,12 +7,13 @@ import {
 	useWellnessStore,
 	type WellnessDayEntry,
 } from "#/state/wellness";
-import { entryOfDay, rowKeysOf, wellnessEntryKeys } from "./entry";
+import { rowKeysOf, wellnessEntryKeys } from "./entry";
 
 export function canStamp(entry: WellnessDayEntry, xpClaimedDay: string) {
 	return (
 		entry.day === getDayString() &&
 		entry.day !== xpClaimedDay &&
+		!entry.isStampPaid &&
 		rowKeysOf(entry).length > 0
 	);
 }
@@ -31,12 +32,15 @@ export function stampJournalEntry(
 		useWellnessStore.getState();
 	const entry = entryOfDay(history, day);
 	// A sheet left open past midnight must not undo the mark of the new day's stamp.
-	if (!entry || xpClaimedDay === day || xpClaimedDay === getDayString()) {
-		return false;
-	}
+	if (!entry || entry.isStampPaid) return false;
+	if (xpClaimedDay === day || xpClaimedDay === getDayString()) return false;
 	const stamp = { stickerId, instanceId: randomUuid() };
 	upsertFromJournal(
-		{ ...entry, stickers: [...(entry.stickers ?? []), stamp] },
+		{
+			...entry,
+			stickers: [...(entry.stickers ?? []), stamp],
+			isStampPaid: true,
+		},
 		journalStampXp(entry),
 	);
 	trackEvent("JournalStamped", { sticker: StickerId[Number(stickerId)] });

@@ -6,7 +6,7 @@ import { isKnownPlant, plantsById } from "#/data/plants";
 import { SpeciesId } from "#/data/species";
 import { rollVivid, Vivid } from "#/data/vivids";
 import { randInt, rollChance, shuffleArray, weightedPick } from "#/lib/random";
-import { getDayString, HOUR, isPastDt, ONE_DAY, ONE_MINUTE } from "#/lib/time";
+import { ageOf, entryOfDay, HOUR, ONE_DAY, ONE_MINUTE } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
 import {
 	type ActivePet,
@@ -87,9 +87,7 @@ export function getStarter(shouldAskHowYouAre = false): ActivePet {
 
 function isDueForVisit({ lastVisitedAt }: Pet): boolean {
 	return (
-		!lastVisitedAt ||
-		rollChance(0.1) ||
-		isPastDt(Date.parse(lastVisitedAt) + 2 * ONE_DAY)
+		!lastVisitedAt || rollChance(0.1) || ageOf(lastVisitedAt) > 2 * ONE_DAY
 	);
 }
 
@@ -99,11 +97,10 @@ export function getFriendlyPets(
 	count = 2,
 ): ActivePet[] {
 	const { pets } = usePetStore.getState();
-	const [newest] = useWellnessStore.getState().history;
+	const today = entryOfDay(useWellnessStore.getState().history);
 	let remaining = count;
 	let anyoneComes = rollChance(0.5);
-	let hasAsked =
-		newest?.day === getDayString() && typeof newest.moodScore === "number";
+	let hasAsked = typeof today?.moodScore === "number";
 	const visit = (pet: Pet): ActivePet => {
 		const visitor = {
 			...pet,
@@ -134,10 +131,9 @@ export function getFriendlyPets(
 }
 
 function rollCount(lastRefresh: string): number {
-	const since = Date.parse(lastRefresh);
-	// After the clock was set back, the last refresh counts as long past.
-	if (since > Date.now() || isPastDt(since + 4 * HOUR)) return 3;
-	return randInt(isPastDt(since + 20 * ONE_MINUTE) ? 1 : 0, 3);
+	const age = lastRefresh ? ageOf(lastRefresh) : 0;
+	if (age > 4 * HOUR) return 3;
+	return randInt(age > 20 * ONE_MINUTE ? 1 : 0, 3);
 }
 
 /** A pet that hatched here and waits for the player's decision exists nowhere else. */

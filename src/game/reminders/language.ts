@@ -1,4 +1,5 @@
 import { plovanI18n, plovanText } from "#/i18n";
+import { isPastDt } from "#/lib/time";
 import { noteForReports, reportError } from "#/platform/crashReports";
 import { keyValue } from "#/platform/keyValue";
 import {
@@ -146,7 +147,7 @@ async function scheduleInLanguage(
 	if (!trigger) {
 		return "Legacy trigger has no recoverable absolute deadline or recurrence.";
 	}
-	if (trigger.type === "date" && Number(trigger.date) <= Date.now()) {
+	if (trigger.type === "date" && isPastDt(Number(trigger.date))) {
 		return "The original deadline has passed.";
 	}
 	try {

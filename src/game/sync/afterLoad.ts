@@ -2,6 +2,7 @@ import { reportError } from "#/platform/crashReports";
 import { getTrustedUTCDateString } from "#/services/trustedTime";
 import { useWellnessStore } from "#/state/wellness";
 import { resetNavigation } from "#/ui/navigation/navigation";
+import { followClock } from "../days/followClock";
 import { applyTrustedResets } from "../days/trustedResets";
 import { schedulePlovanReminderNotif } from "../reminders/ladder";
 import { isNotificationPermissionDenied } from "../reminders/queue";
@@ -14,6 +15,7 @@ export function afterPlovanLoad({
 	resetScreens: boolean;
 }): void {
 	if (resetScreens) resetNavigation();
+	followClock();
 	getTrustedUTCDateString()
 		.then(applyTrustedResets)
 		.catch(() => {});

@@ -1,4 +1,5 @@
 import { plovanText } from "#/i18n";
+import { ageOf } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
 import { showAlert } from "#/platform/alerts";
 import { reportError } from "#/platform/crashReports";
@@ -150,7 +151,7 @@ async function runSync(
 		if (sync.lastAccountTag !== join.accountTag) sync.forgetAccount();
 		sync.beginJoin({ appDeviceId, accountTag: join.accountTag });
 	} else if (trigger === "background") {
-		if (Date.now() - lastBackgroundRun < BACKGROUND_THROTTLE) {
+		if (ageOf(lastBackgroundRun) < BACKGROUND_THROTTLE) {
 			return { kind: "skipped", why: "throttled" };
 		}
 		lastBackgroundRun = Date.now();

@@ -1,6 +1,6 @@
 import { shallow } from "zustand/vanilla/shallow";
 import { plovanText } from "#/i18n";
-import { ONE_DAY } from "#/lib/time";
+import { ageOf, ONE_DAY } from "#/lib/time";
 import { showAlert } from "#/platform/alerts";
 import { trackEvent } from "#/platform/analytics";
 import { useGeneralStore } from "#/state/general";
@@ -119,7 +119,7 @@ function load(answer: Answer<"load">, pass: Pass): "done" | "upload" {
 	acknowledge(answer, { ...pass, digest });
 
 	if (pass.trigger === "join" && pendingJoin) {
-		const age = Date.now() - Date.parse(theirs?.createdAt ?? local.createdAt);
+		const age = ageOf(theirs?.createdAt ?? local.createdAt, 0);
 		trackEvent("PlovanBackupLoaded", {
 			onboarding: local.starterId === null,
 			daysSincePlovanCreated: Math.floor(age / ONE_DAY),

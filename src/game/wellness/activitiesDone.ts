@@ -3,16 +3,16 @@ import {
 	activityOfDay,
 	type WeekdayActivity,
 } from "#/data/activities";
-import { getDayString } from "#/lib/time";
+import { entryOfDay, getDayString } from "#/lib/time";
 import type { WellnessDayEntry } from "#/state/wellness";
 
 const isOfToday = (entry?: WellnessDayEntry): entry is WellnessDayEntry =>
 	entry?.day === getDayString();
 
-export function hasCompletedTodaysActivity([
-	newest,
-]: readonly WellnessDayEntry[]): boolean {
-	return isOfToday(newest) && activityOfDay().key in newest;
+export function hasCompletedTodaysActivity(
+	history: readonly WellnessDayEntry[],
+): boolean {
+	return hasDoneToday(activityOfDay().key, entryOfDay(history));
 }
 
 export function hasDoneAnActivityToday(entry?: WellnessDayEntry): boolean {

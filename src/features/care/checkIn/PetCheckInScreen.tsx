@@ -9,9 +9,9 @@ import {
 import { QuestId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { maybeIncDailyQuestProg } from "#/game/days/quests";
-import { entryOfDay } from "#/game/journal/entry";
 import { plovanText } from "#/i18n";
 import { choose } from "#/lib/random";
+import { entryOfDay } from "#/lib/time";
 import { useGeneralStore } from "#/state/general";
 import { useWellnessStore } from "#/state/wellness";
 import { DoneButton } from "#/ui/buttons/roundButtons";

@@ -6,6 +6,7 @@ import {
 	countCrystals,
 	crystalLimitOf,
 } from "#/game/eggs/eggRolls";
+import { scheduleEggPushNotif } from "#/game/reminders/egg";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { useActivePetStore } from "#/state/activePets";
@@ -22,7 +23,7 @@ import { tw } from "#/ui/tw";
 import { CrystalButton } from "./CrystalButton";
 import { EggLoading } from "./EggLoading";
 import { EggOnShow } from "./EggOnShow";
-import { incubateEgg, scheduleEggPushNotif } from "./incubation";
+import { incubateEgg } from "./incubation";
 import { crystalRows, PlacingBlock } from "./PlacingBlock";
 
 const capped = (crystals: Crystals, limit: number): Crystals =>

@@ -1,17 +1,13 @@
 import { type ActivityType, WellnessPlanId } from "#/data/ids";
 import type { Crystals } from "#/game/eggs/eggRolls";
-import { EGG_DURATION } from "#/game/eggs/eggTime";
 import { getActivePetOpts } from "#/game/pets/visitorRolls";
-import { getEggReadyContent, onEggPrefix } from "#/game/reminders/egg";
-import { safeScheduleNotificationAsync } from "#/game/reminders/queue";
-import { getDayString, ONE_MINUTE } from "#/lib/time";
+import { getDayString } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
 import {
 	type ActivePet,
 	type EggInfo,
 	useActivePetStore,
 } from "#/state/activePets";
-import { useGeneralStore } from "#/state/general";
 import { useWellnessStore } from "#/state/wellness";
 import { rollEggPet } from "./rollEggPet";
 
@@ -41,17 +37,6 @@ export function incubateEgg(placed: Crystals): boolean {
 	});
 	wellness.set({ activityCounter });
 	return true;
-}
-
-export async function scheduleEggPushNotif(): Promise<void> {
-	const { pushNotifsEnabled, pushNotifsDisabledMap } =
-		useGeneralStore.getState();
-	if (!pushNotifsEnabled || pushNotifsDisabledMap.onEgg) return;
-	await safeScheduleNotificationAsync({
-		identifier: onEggPrefix + randomUuid(),
-		content: getEggReadyContent(),
-		trigger: { type: "date", date: Date.now() + EGG_DURATION + ONE_MINUTE },
-	});
 }
 
 /** The hatchling joins the visitors, however many they are. Nothing once this egg has left the nest. */

@@ -1,8 +1,9 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { useShallow } from "zustand/react/shallow";
-import { getActiveMonthlyEvent } from "#/game/events/monthlyEvents";
+import { getEventToPlay } from "#/game/events/monthlyEvents";
 import { usePlovanLanguage } from "#/i18n";
+import { trueNow } from "#/lib/time";
 import { useGeneralStore } from "#/state/general";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
@@ -23,11 +24,11 @@ import { RewardTrack } from "./RewardTrack";
 export function MonthlyEventScreen() {
 	usePlovanLanguage();
 	const navigation = useNavigation();
-	const [event] = useState(() => getActiveMonthlyEvent());
+	const [event] = useState(() => getEventToPlay(useGeneralStore.getState()));
 	const progress = useGeneralStore(
 		useShallow((general) => progressIn(event, general)),
 	);
-	const daysLeft = getDaysDiff(new Date(), event.endDate);
+	const daysLeft = getDaysDiff(trueNow(), event.endDate);
 
 	useEffect(() => {
 		// Without a connection the strip offers to ask again.

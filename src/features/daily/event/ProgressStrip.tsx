@@ -4,6 +4,7 @@ import { getNextResetDate } from "#/game/days/resets";
 import { checkMonthlyEventStatus } from "#/game/days/trustedResets";
 import type { ActiveMonthlyEvent } from "#/game/events/monthlyEvents";
 import { describePlovanError, plovanText, renderPlovanMessage } from "#/i18n";
+import { trueNow } from "#/lib/time";
 import { showAlert } from "#/platform/alerts";
 import { getTrustedUTCDateString } from "#/services/trustedTime";
 import { MyButton } from "#/ui/buttons/MyButton";
@@ -77,7 +78,8 @@ function DayCompleteMessage(props: {
 		);
 		return <Lines title={title} note={note} />;
 	}
-	const wait = getNextResetDate(new Date(stamp)).getTime() - Date.now();
+	const wait =
+		getNextResetDate(new Date(stamp)).getTime() - trueNow().getTime();
 	if (wait > 0) {
 		const note = plovanText(
 			"ui:next_quest_available_in_ef0f89d5c2",

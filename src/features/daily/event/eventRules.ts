@@ -1,22 +1,24 @@
 import { ItemId } from "#/data/itemIds";
 import { getNextResetDate } from "#/game/days/resets";
-import {
-	checkMonthlyEventStatus,
-	isOfEarlierYear,
-} from "#/game/days/trustedResets";
+import { checkMonthlyEventStatus } from "#/game/days/trustedResets";
 import type { ActiveMonthlyEvent } from "#/game/events/monthlyEvents";
 import type {
 	MonthlyEventDay,
 	MonthlyEventReward,
 } from "#/game/events/monthlyRewards";
 import { grant } from "#/game/money/paying";
-import { ONE_DAY } from "#/lib/time";
+import { monthOf, ONE_DAY, trueNow } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
 import {
 	getPublicUTCDateString,
 	getTrustedUTCDateString,
 } from "#/services/trustedTime";
-import { type GeneralFields, useGeneralStore } from "#/state/general";
+import {
+	eventMonthOf,
+	type GeneralFields,
+	isEventUnderWay,
+	useGeneralStore,
+} from "#/state/general";
 import { rewardAmount } from "../rewards";
 
 export type Lane = keyof MonthlyEventDay;
@@ -42,13 +44,11 @@ export function progressIn(
 	event: ActiveMonthlyEvent,
 	general: GeneralFields,
 ): EventProgress {
-	const stamp = general.mEventProgressLimitIncreasedAt;
-	if (general.mEventId !== event.id || isOfEarlierYear(stamp, event.endDate))
-		return noProgress;
+	if (eventMonthOf(general) !== monthOf(event.endDate)) return noProgress;
 	return {
 		completed: general.mEventProgress,
 		unlocked: general.mEventProgressLimit,
-		stamp,
+		stamp: general.mEventProgressLimitIncreasedAt,
 		claimed: general.mEventRewardClaimed,
 	};
 }
@@ -98,7 +98,7 @@ export function claimEventReward(
 export async function catchUpWithEvent(
 	event: ActiveMonthlyEvent,
 ): Promise<void> {
-	const hasBegun = () => useGeneralStore.getState().mEventId === event.id;
+	const hasBegun = () => isEventUnderWay(useGeneralStore.getState());
 	if (!hasBegun()) {
 		const now = await getPublicUTCDateString();
 		// The game server's time may have begun it while this answer was on its way.
@@ -106,7 +106,7 @@ export async function catchUpWithEvent(
 		return;
 	}
 	const { stamp } = progressIn(event, useGeneralStore.getState());
-	if (stamp && getNextResetDate(new Date(stamp)) < new Date()) {
+	if (stamp && getNextResetDate(new Date(stamp)) < trueNow()) {
 		checkMonthlyEventStatus(await getTrustedUTCDateString());
 	}
 }

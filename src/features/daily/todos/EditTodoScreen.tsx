@@ -11,6 +11,7 @@ import {
 	usePlovanLanguage,
 } from "#/i18n";
 import { choose } from "#/lib/random";
+import { ageOf } from "#/lib/time";
 import { usePetStore } from "#/state/pets";
 import { type TodoItem, useWellnessStore } from "#/state/wellness";
 import { confirm } from "#/ui/ask";
@@ -83,7 +84,7 @@ export function EditTodoScreen() {
 		navigation.goBack();
 		deleteTodo(todo.id);
 	}
-	const age = Math.max(0, Date.now() - Date.parse(todo.createdAt)) || 0;
+	const age = ageOf(todo.createdAt, 0);
 
 	return (
 		<TodoPage>

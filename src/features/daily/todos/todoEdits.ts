@@ -7,7 +7,7 @@ import {
 	syncTodoReminder,
 	todoReminderId,
 } from "#/game/reminders/todos";
-import { ONE_MINUTE } from "#/lib/time";
+import { ONE_MINUTE, timeOfDayText } from "#/lib/time";
 import { reportError } from "#/platform/crashReports";
 import { scheduledNotifications } from "#/platform/notifications";
 import { useGeneralStore } from "#/state/general";
@@ -42,9 +42,10 @@ export function saveTodoText(id: string, text: string): void {
 /** A single reminder that would be too soon to ring is put off to the earliest instant. */
 export function saveReminderTime(id: string, time: Date): void {
 	const earliest = earliestReminder();
-	const at =
-		storedTodo(id)?.dailyRecurring || time > earliest ? time : earliest;
-	useWellnessStore.getState().updateTodo(id, { remindAt: at.toISOString() });
+	const remindAt = storedTodo(id)?.dailyRecurring
+		? timeOfDayText(time)
+		: (time > earliest ? time : earliest).toISOString();
+	useWellnessStore.getState().updateTodo(id, { remindAt });
 }
 
 /** Asks for the permission if it must, and schedules whatever comes of that. */

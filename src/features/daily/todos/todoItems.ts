@@ -1,5 +1,5 @@
 import { syncTodoReminderAfterCross } from "#/game/reminders/todos";
-import { getDayString, ONE_MINUTE } from "#/lib/time";
+import { ageOf, entryOfDay, getDayString, ONE_MINUTE } from "#/lib/time";
 import { type TodoItem, useWellnessStore } from "#/state/wellness";
 
 /** A to-do that is crossed out sooner than this after it was written pays nothing. */
@@ -15,22 +15,21 @@ export const isCrossedOut = (crossedOutAt?: string): boolean =>
 export const storedTodo = (id?: string): TodoItem | undefined =>
 	useWellnessStore.getState().todos.find((todo) => todo.id === id);
 
-function pointsEarnedToday(): number {
-	const day = getDayString();
-	// Not always the first: after a flight west, tomorrow's entry lies before it.
-	const today = useWellnessStore
-		.getState()
-		.history.find((entry) => entry.day === day);
-	return today?.dailyTodoPoints ?? 0;
+function paidToday() {
+	const today = entryOfDay(useWellnessStore.getState().history);
+	return { points: today?.dailyTodoPoints ?? 0, ids: today?.paidTodos ?? [] };
 }
 
 /** What crossing it out now would pay: 30, 10, 5, 5, 1, 1 … through a day. */
 export function calculatePoints(todo: TodoItem): number {
-	const { pointsClaimedAt, dailyRecurring, createdAt } = todo;
-	const hasPaid = dailyRecurring ? isToday(pointsClaimedAt) : !!pointsClaimedAt;
-	const isOldEnough = Date.now() - Date.parse(createdAt) > PAYS_AFTER_MS;
+	const { id, pointsClaimedAt, dailyRecurring, createdAt } = todo;
+	const { points: earned, ids } = paidToday();
+	const hasPaid = dailyRecurring
+		? isToday(pointsClaimedAt) || ids.includes(id)
+		: !!pointsClaimedAt;
+	const isOldEnough =
+		!!Date.parse(createdAt) && ageOf(createdAt) > PAYS_AFTER_MS;
 	if (hasPaid || !isOldEnough) return 0;
-	const earned = pointsEarnedToday();
 	if (earned >= 50) return 1;
 	if (earned >= 40) return 5;
 	return earned >= 30 ? 10 : 30;
@@ -52,7 +51,13 @@ export function crossOutTodo(todo: TodoItem): number {
 		),
 	}));
 	void syncTodoReminderAfterCross({ ...todo, ...crossing });
-	if (points > 0) upsert({ dailyTodoPoints: pointsEarnedToday() + points });
+	if (points > 0) {
+		const paid = paidToday();
+		upsert({
+			dailyTodoPoints: paid.points + points,
+			...(todo.dailyRecurring && { paidTodos: [...paid.ids, todo.id] }),
+		});
+	}
 	return points;
 }
 

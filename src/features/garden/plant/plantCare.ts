@@ -6,7 +6,7 @@ import {
 	hasDoneAllActivitiesToday,
 } from "#/game/wellness/activitiesDone";
 import { choose } from "#/lib/random";
-import { getDayString } from "#/lib/time";
+import { entryOfDay, getDayString } from "#/lib/time";
 import { useActivePetStore } from "#/state/activePets";
 import { usePetLogStore } from "#/state/petLog";
 import { usePetStore } from "#/state/pets";
@@ -38,7 +38,7 @@ export function isWellnessOpen(): boolean {
 	const { planId, history } = useWellnessStore.getState();
 	return planId === WellnessPlanId.guided
 		? !hasCompletedTodaysActivity(history)
-		: !hasDoneAllActivitiesToday(history[0]);
+		: !hasDoneAllActivitiesToday(entryOfDay(history));
 }
 
 /** Who comes along for plain water: a visitor, best one who knows the player; else the plant's pet of the day. */

@@ -19,12 +19,13 @@ export function readWateringWorld(
 	{ pet }: WaterRewardParams,
 ): WateringWorld {
 	const { tutProgress, askedToReviewAt } = useMainStore.getState();
-	const { history, planId, streakCount, skipCrystalsThisDay } =
+	const { history, lastEntryAt, planId, streakCount, skipCrystalsThisDay } =
 		useWellnessStore.getState();
 	return {
 		tutProgress,
 		askedToReviewAt,
 		history,
+		lastEntryAt,
 		planId,
 		streakCount,
 		skipCrystalsThisDay,
@@ -62,7 +63,12 @@ function write(world: WateringWorld, params: WaterRewardParams, it: Watering) {
 	if (wellnessUpdateData && it.isRepeat) {
 		wellness.upsertExtra(wellnessUpdateData);
 	} else if (wellnessUpdateData) {
-		wellness.upsert(wellnessUpdateData, activityType, it.firstActivityOfTheDay);
+		wellness.upsert(
+			wellnessUpdateData,
+			activityType,
+			it.firstActivityOfTheDay,
+			it.day,
+		);
 	}
 	if (it.streak === "restarts") wellness.set({ streakCount: 1 });
 
@@ -94,7 +100,7 @@ function write(world: WateringWorld, params: WaterRewardParams, it: Watering) {
 
 /**
  * Pays for a watering and writes all of it in one step; nothing if it is too dear.
- * It is judged anew, since midnight or a sync may have come since it was `shown`.
+ * It counts for the day on which it was `shown`, though midnight may have passed.
  */
 export function confirmWatering(
 	plant: ActivePlant,
@@ -102,7 +108,7 @@ export function confirmWatering(
 	shown: Watering,
 ): Watering | undefined {
 	const world = readWateringWorld(plant, params);
-	const watering = waterPlant(world, params);
+	const watering = waterPlant(world, params, shown);
 	const isAsShown =
 		watering.firstActivityOfTheDay === shown.firstActivityOfTheDay &&
 		watering.tutorialStep === shown.tutorialStep;

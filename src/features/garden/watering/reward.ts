@@ -2,12 +2,14 @@ import { activitiesOfWeek, activityOfDay } from "#/data/activities";
 import { ActivityType, TutProgress, WellnessPlanId } from "#/data/ids";
 import { givePlantXp, giveXp, questXp } from "#/data/levels";
 import type { Pet } from "#/data/pet";
-import {
-	hasCompletedTodaysActivity,
-	hasDoneAnActivityToday,
-} from "#/game/wellness/activitiesDone";
 import { randInt, rollChance } from "#/lib/random";
-import { getDayString, getPrevDayString } from "#/lib/time";
+import {
+	dateOfDay,
+	entryOfDay,
+	getDayString,
+	getPrevDayString,
+	trueNow,
+} from "#/lib/time";
 import type { MainFields } from "#/state/main";
 import type { ActivePlant, PlantFields } from "#/state/plants";
 import type { WellnessFields } from "#/state/wellness";
@@ -18,6 +20,7 @@ import type { WaterRewardParams } from "../routeParams";
 export interface WateringWorld
 	extends Pick<MainFields, "tutProgress" | "askedToReviewAt">,
 		Pick<PlantFields, "activePlants">,
+		Partial<Pick<WellnessFields, "lastEntryAt">>,
 		Pick<
 			WellnessFields,
 			"history" | "planId" | "streakCount" | "skipCrystalsThisDay"
@@ -28,6 +31,7 @@ export interface WateringWorld
 
 /** All that a watering costs and changes. */
 export interface Watering {
+	day: string;
 	price: number;
 	firstActivityOfTheDay: boolean;
 	/** For the plant, and as much for the pet. */
@@ -47,13 +51,17 @@ const FIRST_OF_DAY_FACTOR = 5;
 const VIVID_FACTOR = (0.5 * vividWaterPrice) / waterPrice;
 const PET_REMEMBERS_CHANCE = 0.1;
 
-function isFirstOfDay(world: WateringWorld, activity?: ActivityType): boolean {
-	const { history, planId, skipCrystalsThisDay } = world;
-	if (!activity || skipCrystalsThisDay === getDayString()) return false;
+function isFirstOfDay(
+	{ history, planId, skipCrystalsThisDay }: WateringWorld,
+	day: string,
+	activity?: ActivityType,
+): boolean {
+	if (!activity || skipCrystalsThisDay === day) return false;
+	const done = entryOfDay(history, day) ?? {};
+	const ofDay = activityOfDay(dateOfDay(day));
 	return planId === WellnessPlanId.guided
-		? activityOfDay().activity === activity &&
-				!hasCompletedTodaysActivity(history)
-		: !hasDoneAnActivityToday(history[0]);
+		? ofDay.activity === activity && !(ofDay.key in done)
+		: !activitiesOfWeek.some(({ key }) => key in done);
 }
 
 function rollVisitorCount(world: WateringWorld, isFirst: boolean): number {
@@ -65,18 +73,36 @@ function rollVisitorCount(world: WateringWorld, isFirst: boolean): number {
 	return isFirst || rollChance(open / 10) ? 1 : 0;
 }
 
-function isRepeat({ history }: WateringWorld, activity?: ActivityType) {
-	const today = history.find(({ day }) => day === getDayString()) ?? {};
+function isRepeat(
+	{ history }: WateringWorld,
+	day: string,
+	activity?: ActivityType,
+) {
+	const done = entryOfDay(history, day) ?? {};
 	return activitiesOfWeek.some(
-		(it) => it.activity === activity && it.key in today,
+		(it) => it.activity === activity && it.key in done,
 	);
 }
 
-/** An entry of any kind, of today or yesterday, keeps the streak. */
-function streakGoesOn({ streakCount, history }: WateringWorld): boolean {
-	const day = history[0]?.day;
+/**
+ * An entry of any kind, of today or yesterday, keeps the streak. So does one that
+ * was written last and lies ahead, since the date has gone back, and one that was
+ * truly written yesterday: a flight or the clock has skipped a date.
+ */
+function streakGoesOn(
+	{ streakCount, history, lastEntryAt = "" }: WateringWorld,
+	day: string,
+): boolean {
+	const [newest] = history;
+	if (streakCount === 0 || !newest) return false;
+	const yesterday = getPrevDayString(dateOfDay(day));
+	const wroteYesterday =
+		!!Date.parse(lastEntryAt) &&
+		getDayString(new Date(lastEntryAt)) >= getPrevDayString(trueNow());
 	return (
-		streakCount > 0 && (day === getDayString() || day === getPrevDayString())
+		newest.day >= yesterday ||
+		!!entryOfDay(history, yesterday) ||
+		wroteYesterday
 	);
 }
 
@@ -88,23 +114,34 @@ function isTimeForReview(world: WateringWorld, activity?: ActivityType) {
 	);
 }
 
-function changesOfPet(pet: Pet, xp: number, activityType?: ActivityType) {
+function changesOfPet(
+	pet: Pet,
+	xp: number,
+	day: string,
+	activityType?: ActivityType,
+) {
 	const growth = giveXp(pet, xp);
 	if (!activityType || !rollChance(PET_REMEMBERS_CHANCE)) return growth;
-	const moment = { day: getDayString(), activityType };
+	const moment = { day, activityType };
 	return {
 		...growth,
 		wellnessHistory: [moment, ...(pet.wellnessHistory ?? [])],
 	};
 }
 
-/** What this watering would do to the world now. Writes nothing. */
+/** What this watering would do to the world now. Writes nothing. What was `shown` as the day's first stays it, unless its activity has come by a sync. */
 export function waterPlant(
 	world: WateringWorld,
-	{ toxic, activityType, acceptVivid, vivid }: WaterRewardParams,
+	params: WaterRewardParams,
+	shown?: Watering,
 ): Watering {
+	const { toxic, activityType, acceptVivid, vivid } = params;
 	const { plant, pet, tutProgress } = world;
-	const isFirst = isFirstOfDay(world, activityType);
+	const day = shown?.day ?? params.day ?? getDayString();
+	const repeats = isRepeat(world, day, activityType);
+	const isFirst = shown
+		? shown.firstActivityOfTheDay && !repeats
+		: isFirstOfDay(world, day, activityType);
 	const factor = toxic ? VIVID_FACTOR : isFirst ? FIRST_OF_DAY_FACTOR : 1;
 	const xp = Math.floor(questXp * factor);
 	const taughtStep = activityType
@@ -113,6 +150,7 @@ export function waterPlant(
 	const tutorialStep = tutProgress === taughtStep ? taughtStep : undefined;
 	const isFree = activityType || tutorialStep;
 	return {
+		day,
 		price: isFree ? 0 : toxic ? vividWaterPrice : waterPrice,
 		firstActivityOfTheDay: isFirst,
 		xp,
@@ -126,9 +164,11 @@ export function waterPlant(
 			...(toxic && { nextVividSeed: String(Math.random()) }),
 			...(toxic && acceptVivid && { vivid }),
 		},
-		petChanges: pet && changesOfPet(pet, xp, activityType),
-		isRepeat: isRepeat(world, activityType),
-		...(isFirst && { streak: streakGoesOn(world) ? "goesOn" : "restarts" }),
+		petChanges: pet && changesOfPet(pet, xp, day, activityType),
+		isRepeat: repeats,
+		...(isFirst && {
+			streak: streakGoesOn(world, day) ? "goesOn" : "restarts",
+		}),
 		tutorialStep,
 		showStoreReviewPopUp: isTimeForReview(world, activityType),
 	};

@@ -76,6 +76,27 @@ test("an activity that another device did meanwhile keeps both texts and pays no
 	expect([crystals(), game.route()]).toEqual([before, "Plovan"]);
 });
 
+test("midnight between the page and its Done changes nothing of what was shown", async () => {
+	const game = await renderScreen("WaterReward", gratitude, {
+		at: "2026-03-07T23:59",
+	});
+	const before = { crystals: crystals() ?? 0, visitors: comers().length };
+	const shown = Number.parseInt(
+		screen.getByText(/new visitor/).textContent,
+		10,
+	);
+	vi.setSystemTime("2026-03-08T00:01");
+	await game.press("Done");
+	expect(game.route()).toBe("WaterStreak");
+	expect(crystals()).toBe(before.crystals + 3);
+	expect(comers()).toHaveLength(before.visitors + shown);
+	expect(wellness().history[0]).toMatchObject({
+		day: "2026-03-07",
+		gratitude: "my sister's soup",
+	});
+	expect(readActivePlant(plantId)).toMatchObject({ level: 16, xp: 290 });
+});
+
 test("water that is too dear writes nothing, and can be paid later", async () => {
 	const game = await renderScreen(
 		"WaterReward",

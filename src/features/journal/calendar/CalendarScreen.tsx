@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CloudBackdrop } from "#/components/journal/CloudBackdrop";
 import { JournalHeader } from "#/components/journal/JournalHeader";
 import { formatPlovanDate, plovanText, usePlovanLanguage } from "#/i18n";
-import { getDayString } from "#/lib/time";
 import { useWellnessStore } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
+import { useToday } from "#/ui/hooks/useToday";
 import { Icon } from "#/ui/icons/Icon";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import {
@@ -29,7 +29,7 @@ export function CalendarScreen({
 	const { top } = useSafeAreaInsets();
 	const { paddingBottom } = useBottomListPadding();
 	const [month, setMonth] = useState(() => new Date());
-	const [today] = useState(() => getDayString());
+	const today = useToday();
 	const history = useWellnessStore((wellness) => wellness.history);
 	const entries = useMemo(
 		() => new Map(history.map((entry) => [entry.day, entry])),

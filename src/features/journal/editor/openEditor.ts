@@ -1,8 +1,9 @@
 import { useStore } from "zustand";
 import { useShallow } from "zustand/react/shallow";
 import { createStore } from "zustand/vanilla";
-import { entryOfDay, type RowRecord } from "#/game/journal/entry";
+import type { RowRecord } from "#/game/journal/entry";
 import { keepDraft, keptDraft } from "#/game/wellness/drafts";
+import { entryOfDay } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
 import { useWellnessStore } from "#/state/wellness";
 import { type Change, type Draft, toDraft, toEntry } from "./draft";

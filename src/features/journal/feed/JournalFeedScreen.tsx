@@ -9,10 +9,10 @@ import {
 import { pageColumn } from "#/components/journal/page/Paper";
 import { useStamping } from "#/components/journal/useStamping";
 import { canStamp } from "#/game/journal/stamp";
-import { getDayString } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
 import { useWellnessStore } from "#/state/wellness";
 import { TAB_BAR_HEIGHT_WITH_MARGIN } from "#/ui/buttons/MyTabBar";
+import { useToday } from "#/ui/hooks/useToday";
 import { Swiper } from "#/ui/layout/Swiper";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { feedPages } from "./feedPages";
@@ -29,7 +29,7 @@ export function JournalFeedScreen() {
 			xpClaimedDay: state.xpClaimedDay,
 		}),
 	);
-	const today = getDayString();
+	const today = useToday();
 	const pages = useMemo(
 		() => feedPages(history, { day: today, bgColorId, fontId }),
 		[history, today, bgColorId, fontId],

@@ -1,4 +1,4 @@
-import { entryOfDay } from "#/game/journal/entry";
+import { entryOfDay } from "#/lib/time";
 import type { WellnessDayEntry } from "#/state/wellness";
 
 /** One page a day, the oldest first. Today has `blankToday` until something is written. */

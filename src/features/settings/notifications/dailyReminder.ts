@@ -7,6 +7,7 @@ import {
 	cancelPlovanNotification,
 	safeScheduleNotificationAsync,
 } from "#/game/reminders/queue";
+import { timeOfDayText } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
 import { setDailyReminderState } from "#/platform/analytics";
 import { reportError } from "#/platform/crashReports";
@@ -29,7 +30,7 @@ export async function setDailyReminder(time: Date): Promise<boolean> {
 	if (!identifier) return false;
 	const { reminderPushNotifId: old, set } = useGeneralStore.getState();
 	set({
-		pushNotifReminderAt: time.toISOString(),
+		pushNotifReminderAt: timeOfDayText(time),
 		reminderPushNotifId: identifier,
 		...(token && { pushToken: token }),
 	});

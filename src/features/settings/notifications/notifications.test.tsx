@@ -1,7 +1,9 @@
 import { fireEvent } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
+import { reconcileTodoReminders } from "#/game/reminders/todos";
 import * as notifications from "#/platform/notifications";
 import { useGeneralStore } from "#/state/general";
+import type { TodoItem } from "#/state/wellness";
 import { renderScreen, screen } from "#/testing/renderScreen";
 
 const scheduled = async (prefix: string) =>
@@ -27,6 +29,25 @@ test("the switches schedule and cancel what they name", async () => {
 	expect(await ladderAfter("Push notifications disabled")).toBe(0);
 	expect(await ladderAfter("Daily reminder")).toBe(7);
 	expect(await ladderAfter("Push notifications enabled")).toBe(0);
+});
+
+test("push switched off and on again brings the to-dos' reminders back", async () => {
+	const todo = {
+		id: "tea",
+		text: "Tea",
+		remindAt: "2000-01-01T09:00",
+		dailyRecurring: true,
+	} as TodoItem;
+	const game = await renderScreen("PushNotifSettings", undefined, {
+		general2: { pushNotifsEnabled: true },
+		wellness4: { todos: [todo] },
+		answers: { notifications: { permission: "granted" } },
+	});
+	await game.act(() => reconcileTodoReminders([todo]));
+	await game.press("Push notifications enabled", "switch");
+	expect(await scheduled("todo:")).toHaveLength(0);
+	await game.press("Push notifications disabled", "switch");
+	expect(await scheduled("todo:")).toHaveLength(1);
 });
 
 test("a refused permission switches nothing on and sets no reminder", async () => {

@@ -5,10 +5,12 @@ import {
 } from "#/game/reminders/ladder";
 import { turnPushNotifsOff, turnPushNotifsOn } from "#/game/reminders/push";
 import { cancelNotifsWithPrefix } from "#/game/reminders/queue";
+import { reconcileTodoReminders } from "#/game/reminders/todos";
 import { plovanMessage } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { reportError } from "#/platform/crashReports";
 import { useGeneralStore } from "#/state/general";
+import { useWellnessStore } from "#/state/wellness";
 
 export const notificationKinds = [
 	{
@@ -35,6 +37,7 @@ export async function togglePushNotifs(): Promise<void> {
 		for (const { key, start } of notificationKinds) {
 			if (!pushNotifsDisabledMap[key]) start?.().catch(reportError);
 		}
+		void reconcileTodoReminders(useWellnessStore.getState().todos);
 	}
 	void trackEvent("TogglePushNotifs", { enabled });
 }

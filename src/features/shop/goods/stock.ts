@@ -10,7 +10,7 @@ import {
 } from "#/game/money/itemRolls";
 import { spendSm } from "#/game/money/paying";
 import { choose, randInt, rollChance, shuffleArray } from "#/lib/random";
-import { isPastDt, ONE_DAY } from "#/lib/time";
+import { ageOf, ONE_DAY } from "#/lib/time";
 import { type ShopFields, useShopStore } from "#/state/shop";
 
 const STOCK_LASTS = ONE_DAY / 2;
@@ -45,8 +45,7 @@ export function getShopItemIds(): ItemId[] {
 	);
 }
 
-const hasRunOut = (rolledAt: string) =>
-	!rolledAt || isPastDt(Date.parse(rolledAt) + STOCK_LASTS);
+const hasRunOut = (rolledAt: string) => ageOf(rolledAt) > STOCK_LASTS;
 
 const freshStock = () => ({
 	itemIds: getShopItemIds(),

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ActivityType } from "#/data/ids";
 import { plovanText } from "#/i18n";
+import { entryOfDay } from "#/lib/time";
 import { useWellnessStore } from "#/state/wellness";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -37,7 +38,7 @@ export function TextPrompter({
 	const [asksSize, setAsksSize] = useState(false);
 	// A repeat is filed at once, and the player can come back here from today's card.
 	const isFiled = useWellnessStore(({ history }) =>
-		Object.values(history[0]?.extras?.at(-1) ?? {}).includes(answer),
+		Object.values(entryOfDay(history)?.extras?.at(-1) ?? {}).includes(answer),
 	);
 	useWritingGuard(answer.trim() !== "" && !isFiled);
 

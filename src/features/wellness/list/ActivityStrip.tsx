@@ -73,11 +73,11 @@ function Cell(props: {
 interface StripProps {
 	isShown: boolean;
 	selected: WellnessActivity;
-	newest?: WellnessDayEntry;
+	today?: WellnessDayEntry;
 	onSelect: (activity: WellnessActivity) => void;
 }
 
-function SlidingRow({ isShown, selected, newest, onSelect }: StripProps) {
+function SlidingRow({ isShown, selected, today, onSelect }: StripProps) {
 	const list = useRef<FlatList<WellnessActivity>>(null);
 	const { bottom } = useSafeAreaInsets();
 	const showsAll =
@@ -107,7 +107,7 @@ function SlidingRow({ isShown, selected, newest, onSelect }: StripProps) {
 					showsHorizontalScrollIndicator={false}
 					contentContainerStyle={showsAll && styles.centred}
 					data={wellnessActivityList}
-					extraData={[selected.key, newest, new Date().getDay()]}
+					extraData={[selected.key, today, new Date().getDay()]}
 					getItemLayout={(_data, index) => ({
 						index,
 						length: CELL,
@@ -122,7 +122,7 @@ function SlidingRow({ isShown, selected, newest, onSelect }: StripProps) {
 						<Cell
 							activity={item}
 							isSelected={item === selected}
-							isDone={hasDoneToday(item.key, newest)}
+							isDone={hasDoneToday(item.key, today)}
 							onPress={() => onSelect(item)}
 						/>
 					)}

@@ -14,11 +14,13 @@ import {
 	wellnessActivityOf,
 } from "#/game/wellness/wellnessActivityList";
 import { plovanText, usePlovanLanguage } from "#/i18n";
+import { entryOfDay } from "#/lib/time";
 import { useMainStore } from "#/state/main";
 import { useWellnessStore } from "#/state/wellness";
 import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
 import { Touchable } from "#/ui/buttons/Touchable";
+import { useToday } from "#/ui/hooks/useToday";
 import { Icon } from "#/ui/icons/Icon";
 import { PageWrapper } from "#/ui/layout/PageWrapper";
 import { FadeIn } from "#/ui/motion/entrance";
@@ -54,7 +56,8 @@ export function PlantWellnessListScreen() {
 	usePlovanLanguage();
 	const { plantId } = useRouteParams("PlantWellnessList");
 	const { top } = useSafeAreaInsets();
-	const newest = useWellnessStore((state) => state.history[0]);
+	const today = useToday();
+	const entry = useWellnessStore((state) => entryOfDay(state.history, today));
 	const isFlexible = useWellnessStore(
 		(state) => state.planId === WellnessPlanId.freestyle,
 	);
@@ -69,7 +72,7 @@ export function PlantWellnessListScreen() {
 	const [previous, setPrevious] = useState<WellnessActivity>();
 	const [start, setStart] = useState(false);
 	const [showsStrip, setShowsStrip] = useState(
-		isFlexible || hasDoneToday(selected.key, newest),
+		isFlexible || hasDoneToday(selected.key, entry),
 	);
 	const [wasFlexible, setWasFlexible] = useState(isFlexible);
 	if (isFlexible !== wasFlexible) {
@@ -133,7 +136,7 @@ export function PlantWellnessListScreen() {
 							currentActivity={selected}
 							isActivityOfDay={isActivityOfDay}
 							noCrystal={!isActivityOfDay}
-							extra={hasDoneToday(selected.key, newest)}
+							extra={hasDoneToday(selected.key, entry)}
 							start={start}
 							setStart={setStart}
 							plantId={plantId}
@@ -144,7 +147,7 @@ export function PlantWellnessListScreen() {
 				<ActivityStrip
 					isShown={!start && showsStrip}
 					selected={selected}
-					newest={newest}
+					today={entry}
 					onSelect={select}
 				/>
 			</PageWrapper>

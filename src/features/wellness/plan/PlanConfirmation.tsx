@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { WellnessPlanId } from "#/data/ids";
 import { hasDoneAnActivityToday } from "#/game/wellness/activitiesDone";
 import { plovanText } from "#/i18n";
+import { entryOfDay } from "#/lib/time";
 import { useWellnessStore } from "#/state/wellness";
 import { confirm } from "#/ui/ask";
 import { ActionButton } from "#/ui/buttons/ActionButton";
@@ -71,8 +72,8 @@ export function PlanConfirmation({
 	onCancel: () => void;
 }) {
 	const nav = useNavigation();
-	const newest = useWellnessStore((state) => state.history[0]);
-	const notes = notesOn(plan, hasDoneAnActivityToday(newest));
+	const today = useWellnessStore((state) => entryOfDay(state.history));
+	const notes = notesOn(plan, hasDoneAnActivityToday(today));
 	const [isTold, setIsTold] = useState(false);
 	useTimeout(() => setIsTold(true), notes.length * NOTE_MS);
 

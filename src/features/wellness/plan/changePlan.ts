@@ -1,7 +1,7 @@
 import { activitiesOfWeek } from "#/data/activities";
 import { WellnessPlanId } from "#/data/ids";
 import { hasDoneAnActivityToday } from "#/game/wellness/activitiesDone";
-import { getDayString } from "#/lib/time";
+import { entryOfDay, getDayString } from "#/lib/time";
 import { setUserProperty, trackEvent } from "#/platform/analytics";
 import { useWellnessStore } from "#/state/wellness";
 
@@ -12,7 +12,7 @@ export function changePlan(to: WellnessPlanId): void {
 	if (from === to) return;
 	useWellnessStore.setState({
 		planId: to,
-		skipCrystalsThisDay: hasDoneAnActivityToday(history[0])
+		skipCrystalsThisDay: hasDoneAnActivityToday(entryOfDay(history))
 			? getDayString()
 			: "",
 		...(to === WellnessPlanId.guided && {

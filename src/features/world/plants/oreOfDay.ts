@@ -1,14 +1,14 @@
-import { useMemo, useSyncExternalStore } from "react";
+import { useMemo } from "react";
 import { type PlantId, WellnessPlanId } from "#/data/ids";
 import {
 	hasCompletedTodaysActivity,
 	hasDoneAnActivityToday,
 } from "#/game/wellness/activitiesDone";
 import { choose } from "#/lib/random";
-import { getDayString } from "#/lib/time";
-import { listenToLifeCycle } from "#/platform/appState";
+import { entryOfDay } from "#/lib/time";
 import { usePlantStore } from "#/state/plants";
 import { useWellnessStore, type WellnessFields } from "#/state/wellness";
+import { useToday } from "#/ui/hooks/useToday";
 
 /** Whether the day's activity still waits for the player. */
 export function isOreDue({
@@ -19,7 +19,8 @@ export function isOreDue({
 		return !hasCompletedTodaysActivity(history);
 	}
 	return (
-		planId === WellnessPlanId.freestyle && !hasDoneAnActivityToday(history[0])
+		planId === WellnessPlanId.freestyle &&
+		!hasDoneAnActivityToday(entryOfDay(history))
 	);
 }
 
@@ -27,9 +28,6 @@ function pickPlant(): PlantId | undefined {
 	const { activePlants } = usePlantStore.getState();
 	return choose(activePlants.filter((plant) => plant !== null))?.plantId;
 }
-
-/** Redraws when the player comes back on another day. */
-const useToday = () => useSyncExternalStore(listenToLifeCycle, getDayString);
 
 /** The plant that bears today's ore. It stays the same one until the history changes. */
 export function useOreOfDay(): PlantId | undefined {

@@ -1,5 +1,5 @@
 import { TutProgress } from "#/data/ids";
-import { ONE_HOUR, ONE_MINUTE } from "#/lib/time";
+import { ageOf, ONE_HOUR, ONE_MINUTE } from "#/lib/time";
 import type { ActivePetFields } from "#/state/activePets";
 
 interface WorldToRefresh {
@@ -19,10 +19,8 @@ export function isRefreshDue(
 	if (tutProgress !== TutProgress.done) return false;
 	if (!lastRefresh) return true;
 	if (!isReturn) return false;
-	const age = Date.now() - Date.parse(lastRefresh);
+	const age = ageOf(lastRefresh);
 	return (
-		// The clock was set back.
-		age < 0 ||
 		age > ONE_HOUR ||
 		// Nobody is left to befriend.
 		(age > 20 * ONE_MINUTE &&

@@ -9,7 +9,7 @@ import { TutProgress } from "#/data/ids";
 import { getStarter, rollActivePets } from "#/game/pets/visitorRolls";
 import { useSyncHold } from "#/game/sync/hold";
 import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
-import { ONE_MINUTE } from "#/lib/time";
+import { ageOf, ONE_MINUTE } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
 import { useActivePetStore } from "#/state/activePets";
 import { useMainStore } from "#/state/main";
@@ -32,7 +32,7 @@ function useReturns(): number {
 
 function minutesSince(instant: string): number {
 	if (!instant) return -1;
-	return Math.floor((Date.now() - Date.parse(instant)) / ONE_MINUTE);
+	return Math.floor(ageOf(instant, 0) / ONE_MINUTE);
 }
 
 /** The first visitor of the tutorial, and a step that only old worlds can be at. */

@@ -1,0 +1,66 @@
+import { ageOf, ONE_DAY, timeOfDayText } from "#/lib/time";
+import { keyValue } from "#/platform/keyValue";
+import { scheduledNotifications } from "#/platform/notifications";
+import { useGeneralStore } from "#/state/general";
+import { useWellnessStore } from "#/state/wellness";
+import { refreshPlovanNotificationLanguage } from "./language";
+import { recoverPlovanTrigger } from "./schedule";
+import { todoReminderId } from "./todos";
+
+/** Holds the zone and the instant of the last look at the schedule. */
+const storageKey = "plovan.notifications.clock";
+
+/** The time of day at which each daily notification rings, by identifier. */
+async function ringingTimes(): Promise<Map<string, string>> {
+	const scheduled = await scheduledNotifications();
+	return new Map(
+		scheduled.flatMap(({ identifier, content, trigger: listed }) => {
+			const trigger = recoverPlovanTrigger(listed, content.data ?? {});
+			if (!trigger || !("hour" in trigger)) return [];
+			const { hour, minute } = trigger;
+			const time = new Date(2000, 0, 1, Number(hour), Number(minute));
+			return [[identifier, timeOfDayText(time)] as const];
+		}),
+	);
+}
+
+/**
+ * Earlier versions stored a daily reminder's time as an instant, which another
+ * zone shows as another time. What rings is what the player has set.
+ */
+async function storeTimesWithoutZone(): Promise<void> {
+	const times = await ringingTimes();
+	const withoutZone = (stored: string, identifier: string) =>
+		stored.endsWith("Z") && Date.parse(stored)
+			? (times.get(identifier) ?? timeOfDayText(new Date(stored)))
+			: undefined;
+
+	const general = useGeneralStore.getState();
+	const pushNotifReminderAt = withoutZone(
+		general.pushNotifReminderAt,
+		general.reminderPushNotifId,
+	);
+	if (pushNotifReminderAt) general.set({ pushNotifReminderAt });
+
+	const { todos, updateTodo } = useWellnessStore.getState();
+	for (const { id, dailyRecurring, remindAt: stored } of todos) {
+		const remindAt = dailyRecurring && withoutZone(stored, todoReminderId(id));
+		if (remindAt) updateTodo(id, { remindAt });
+	}
+}
+
+/**
+ * Android turns a daily time into the instant of its next ring, by the clock and
+ * the zone of that moment. After a flight it would ring at the old place's time,
+ * after a clock that was a year ahead in a year. So everything is scheduled anew
+ * in another zone, and else once a day.
+ */
+export async function keepRemindersRinging(): Promise<void> {
+	const zone = String(new Date().getTimezoneOffset());
+	const [lastZone, lastAt = ""] =
+		(await keyValue.getItem(storageKey))?.split(" ") ?? [];
+	if (lastZone === zone && ageOf(lastAt) < ONE_DAY) return;
+	await storeTimesWithoutZone();
+	if (lastZone) await refreshPlovanNotificationLanguage();
+	await keyValue.setItem(storageKey, `${zone} ${new Date().toISOString()}`);
+}
