@@ -4,6 +4,7 @@ import { connectSpeciesLimit } from "#/data/speciesLimit";
 import { refreshPlovanNotificationLanguage } from "#/game/reminders/language";
 import { initializePlovanLanguage, plovanI18n } from "#/i18n";
 import { setAnalyticsUser, setIsOrganic } from "#/platform/analytics";
+import { listenToLifeCycle } from "#/platform/appState";
 import { startAttribution } from "#/platform/attribution";
 import {
 	reportError,
@@ -22,6 +23,7 @@ import { isEmbeddedLaunch, runningUpdateId } from "#/platform/updates";
 import { appVersion } from "#/platform/version";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
+import { writeChanges } from "#/state/storage";
 import { useSyncStore } from "#/state/sync";
 import { navigationRef } from "#/ui/navigation/navigation";
 import { kitFontFiles } from "#/ui/text/fontFiles";
@@ -68,6 +70,10 @@ export function start() {
 		navigation: navigationRef,
 		syncStore: useSyncStore,
 		loadRoutes,
+	});
+	// A player who left to free up space expects it to help.
+	listenToLifeCycle((state) => {
+		if (state === "active") writeChanges();
 	});
 	holdNativeSplash();
 	forceLeftToRight();

@@ -4,11 +4,11 @@ import { useShallow } from "zustand/react/shallow";
 import { createStore, type ExtractState, type StoreApi } from "zustand/vanilla";
 import { type CheckedFields, checkShapes } from "./shapes";
 import {
-	flushDocument,
 	getStoreOpts,
 	openDocument,
 	type Stored,
 	type StoreOptions,
+	writeChanges,
 } from "./storage";
 
 export type Patch<Fields> =
@@ -69,7 +69,9 @@ export function createPersistedStore<Fields extends Stored, Operations>(
 		/** Checks fields that come from outside, as the store's own document is. Writes nothing. */
 		checkShapes: check,
 		/** For a change that must be on the device before the next step. */
-		flush: () => flushDocument(name),
+		async flush() {
+			if (!(await writeChanges())) throw new Error(`Could not write ${name}`);
+		},
 	});
 }
 

@@ -3,10 +3,25 @@ import { beforeEach, expect, test, vi } from "vitest";
 
 const device = new Map<string, string>();
 const unreadable = new Set<string>();
+/** How many characters the device takes. */
+let room = Number.POSITIVE_INFINITY;
+
+function put(key: string, text: string) {
+	const others = [...device].filter(([other]) => other !== key);
+	const taken = others.reduce((sum, [, { length }]) => sum + length, 0);
+	if (taken + text.length > room) {
+		throw new DOMException("Exceeded", "QuotaExceededError");
+	}
+	device.set(key, text);
+}
+
+const takenRoom = () =>
+	[...device.values()].reduce((sum, { length }) => sum + length, 0);
 
 beforeEach(() => {
 	device.clear();
 	unreadable.clear();
+	room = Number.POSITIVE_INFINITY;
 	vi.resetModules();
 	vi.restoreAllMocks();
 	vi.unstubAllEnvs();
@@ -16,7 +31,7 @@ beforeEach(() => {
 			if (unreadable.has(key)) throw new Error("Disk");
 			return device.get(key) ?? null;
 		},
-		setItem: (key: string, text: string) => device.set(key, text),
+		setItem: put,
 		removeItem: (key: string) => device.delete(key),
 	});
 });
@@ -111,6 +126,7 @@ test.each([
 	expect(JSON.stringify(await reports())).not.toContain("private");
 
 	// Starting over is a choice: it replaces the document.
+	unreadable.clear();
 	pets.getState().reset();
 	await settle();
 	expect(pets.getState()._hasHydrated).toBe(true);
@@ -149,7 +165,7 @@ test("an old collection log is read although the device has no room for a copy",
 	const log = { 3: { 7: { count: 2, stage: 2 } } };
 	device.set("petlog", document({ log }, 1));
 	const { keyValue } = await start();
-	vi.spyOn(keyValue, "setItem").mockRejectedValue(new Error("disk is full"));
+	vi.spyOn(keyValue, "setItems").mockRejectedValue(new Error("disk is full"));
 	const { usePetLogStore } = await import("./petLog");
 	await settle();
 	expect(usePetLogStore.getState()).toMatchObject({
@@ -197,9 +213,9 @@ test("slow writes never overtake each other, and the last change lands", async (
 	await settle();
 	const written: number[] = [];
 	const delays = [8, 4, 1];
-	vi.spyOn(keyValue, "setItem").mockImplementation(async (_, text) => {
+	vi.spyOn(keyValue, "setItems").mockImplementation(async ([document]) => {
 		await new Promise((resolve) => setTimeout(resolve, delays.shift()));
-		written.push(JSON.parse(text).state.sm);
+		written.push(JSON.parse(document?.[1] ?? "").state.sm);
 	});
 	for (const sm of [1, 2, 3]) {
 		main.getState().set({ sm });
@@ -215,7 +231,7 @@ test("slow writes never overtake each other, and the last change lands", async (
 test("a full device is told once while the alert is open, and what failed is written when there is room", async () => {
 	const { keyValue, main, shop } = await start();
 	await settle();
-	const write = vi.spyOn(keyValue, "setItem");
+	const write = vi.spyOn(keyValue, "setItems");
 	for (const error of [
 		new Error("No space left on device"),
 		new DOMException("Exceeded", "QuotaExceededError"),
@@ -241,6 +257,72 @@ test("a full device is told once while the alert is open, and what failed is wri
 	shop.getState().set({ refreshCount: 1 });
 	await settle();
 	expect(stored("main2").state.sm).toBe(7);
+});
+
+test.each(["main2", "pets0", "shop3"])(
+	"what a press changes lands whole or not at all, also when only %s doesn't fit",
+	async (tooBig) => {
+		const { main, pets, shop } = await start();
+		await settle();
+		const before = new Map(device);
+		room = takenRoom() + 500;
+		for (const [name, { getState }] of Object.entries({
+			shop3: shop,
+			pets0: pets,
+			main2: main,
+		})) {
+			const note = "!".repeat(name === tooBig ? 1000 : 1);
+			getState().set({ note } as never);
+		}
+		await settle();
+		main.getState().set({ sm: 7 });
+		await settle();
+		expect(device).toEqual(before);
+
+		room = Number.POSITIVE_INFINITY;
+		const { writeChanges } = await import("./storage");
+		expect(await writeChanges()).toBe(true);
+		for (const name of before.keys()) {
+			expect(stored(name).state.note).toMatch(/^!+$/);
+		}
+		expect(stored("main2").state.sm).toBe(7);
+	},
+);
+
+test("on a device that is nearly full, what shrinks makes room for what grows", async () => {
+	const { main, pets } = await start();
+	await settle();
+	pets.getState().set({ note: "!".repeat(1000) } as never);
+	await settle();
+	room = takenRoom() + 10;
+	main.getState().set({ note: "!".repeat(900) } as never);
+	pets.getState().set({ note: "" } as never);
+	await settle();
+	expect(stored("main2").state.note).toHaveLength(900);
+});
+
+test("a document that needs mending opens on a full device, and is written with its copy once there is room", async () => {
+	await start();
+	await settle();
+	const spoilt = document({ pets: [null, { id: "a" }] });
+	device.set("pets0", spoilt);
+	room = takenRoom();
+	vi.resetModules();
+	const { pets } = await start();
+	await settle();
+	expect(pets.getState()).toMatchObject({
+		pets: [{ id: "a" }],
+		_hasHydrated: true,
+	});
+	expect(await alertTitles()).toEqual(["Device storage is full."]);
+	expect(device.get("pets0")).toBe(spoilt);
+
+	room = Number.POSITIVE_INFINITY;
+	pets.getState().set({ sortBy: null });
+	await settle();
+	expect(stored("pets0").state.pets).toHaveLength(1);
+	const copies = [...device].filter(([key]) => key.startsWith("pets0."));
+	expect(copies.map(([, text]) => text)).toEqual([spoilt]);
 });
 
 test("a reset brings back this run's first values and drops what started absent", async () => {

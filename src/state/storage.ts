@@ -14,13 +14,11 @@ import { type CheckedFields, isRecord, type Shapes } from "./shapes";
 
 /** Documents that may be written: they were read before, or are replaced on purpose. */
 const opened = new Set<string>();
-/** The newest content of each document that isn't on the device yet. */
-const unwritten = new Map<string, StorageValue<unknown>>();
-/** The last write of each document; the next one waits for it. */
-const turns = new Map<string, Promise<void>>();
-const failed = new Set<string>();
-/** The document that waits until all others are on the device. */
-let writtenLast: string | undefined;
+/** What isn't on the device yet, by key, in its newest form. */
+const unwritten = new Map<
+	string,
+	{ document: StorageValue<unknown>; text?: string }
+>();
 
 /** Lets a store write over a document that wasn't read, or couldn't be. */
 export function openDocument(name: string): void {
@@ -57,62 +55,67 @@ async function readDocument(
 	return document;
 }
 
-/** Keeps a copy of a document that the store is about to write over, and reports why. */
-async function putAside(
+/**
+ * Keeps a copy of a document that the store is about to write over, and reports
+ * why. Both land together: a full device keeps the old one, and lets the player in.
+ */
+function putAside(
 	name: string,
 	label: string,
 	document: StorageValue<unknown>,
 	report: string,
-): Promise<void> {
-	await keyValue.setItem(
-		`${name}.${label}.${Date.now()}`,
-		JSON.stringify(document),
-	);
+): void {
+	unwritten.set(`${name}.${label}.${Date.now()}`, { document });
 	reportError(new Error(report), { store: name });
 }
 
-function writeSoon(name: string): Promise<void> {
-	const turn = (turns.get(name) ?? Promise.resolve()).then(() =>
-		writeNewest(name),
-	);
-	turns.set(name, turn);
-	return turn;
+let lastWrite: Promise<unknown> = Promise.resolve();
+let nextWrite: Promise<boolean> | undefined;
+
+/**
+ * Puts all that has changed on the device once the last write has ended, and says
+ * whether it got there. Changes made until then are turned into text once: that
+ * of a big document costs milliseconds.
+ */
+export function writeChanges(): Promise<boolean> {
+	nextWrite ??= lastWrite.then(() => {
+		nextWrite = undefined;
+		return writeTogether();
+	});
+	lastWrite = nextWrite;
+	return nextWrite;
 }
 
 /**
- * Changes made in one go, or while the last write is still on its way, are
- * turned into text once. The text of a big document costs milliseconds.
+ * All of it lands or none: a press changes several documents, and the device
+ * always holds a state that the game was in. What failed waits for the next write.
  */
-async function writeNewest(name: string): Promise<void> {
-	const document = unwritten.get(name);
-	if (!document || (name === writtenLast && unwritten.size > 1)) return;
+async function writeTogether(): Promise<boolean> {
+	const changes = [...unwritten];
+	if (changes.length === 0) return true;
 	try {
-		await keyValue.setItem(name, JSON.stringify(document));
+		await keyValue.setItems(
+			changes.map(([name, change]) => {
+				change.text ??= JSON.stringify(change.document);
+				return [name, change.text];
+			}),
+		);
 	} catch (error) {
-		failed.add(name);
 		alertFailedWrite(error);
-		return;
+		return false;
 	}
-	if (unwritten.get(name) === document) unwritten.delete(name);
-	failed.delete(name);
-	// There is room again, so what failed before gets another chance.
-	for (const other of failed) writeSoon(other);
-	failed.clear();
-	if (writtenLast && unwritten.has(writtenLast)) writeSoon(writtenLast);
-}
-
-/** Completes once the store's newest document lies on the device, and fails if it doesn't. */
-export async function flushDocument(name: string): Promise<void> {
-	await writeSoon(name);
-	if (failed.has(name)) throw new Error(`Could not write ${name}`);
+	for (const [name, change] of changes) {
+		if (unwritten.get(name) === change) unwritten.delete(name);
+	}
+	return true;
 }
 
 const storage: PersistStorage<unknown, Promise<void>> = {
 	getItem: readDocument,
 	async setItem(name, document) {
 		if (!opened.has(name)) return;
-		unwritten.set(name, document);
-		await writeSoon(name);
+		unwritten.set(name, { document });
+		await writeChanges();
 	},
 	async removeItem(name) {
 		unwritten.delete(name);
@@ -210,8 +213,6 @@ export interface StoreOptions<Fields> {
 	 * at the next change, and nobody is told. It doesn't hold `_hasHydrated`.
 	 */
 	isExpendable?: boolean;
-	/** For the one document that speaks of the others: it never gets ahead of them on the device. */
-	isWrittenLast?: boolean;
 }
 
 /** How a store is saved: the text of {`state`, `version`} under its persist name. */
@@ -219,16 +220,9 @@ export function getStoreOpts<
 	State extends Stored & { set: (patch: Partial<State>) => void },
 >(
 	name: string,
-	{
-		version = 0,
-		migrate,
-		repair,
-		isExpendable,
-		isWrittenLast,
-	}: StoreOptions<State> = {},
+	{ version = 0, migrate, repair, isExpendable }: StoreOptions<State> = {},
 	check?: (state: unknown) => CheckedFields<State>,
 ): PersistOptions<State, unknown, Promise<void>> & { version: number } {
-	if (isWrittenLast) writtenLast = name;
 	const hydrated = { _hasHydrated: true } as Partial<State>;
 	return {
 		name,
@@ -241,12 +235,8 @@ export function getStoreOpts<
 				if (!document || !isUsed || !check) return document;
 				const { fields, mended } = check(document.state);
 				if (mended.length > 0) {
-					await putAside(
-						name,
-						"spoilt",
-						document,
-						`Mended ${mended.join(", ")}`,
-					);
+					const report = `Mended ${mended.join(", ")}`;
+					putAside(name, "spoilt", document, report);
 				}
 				return { ...document, state: fields };
 			},
@@ -259,7 +249,7 @@ export function getStoreOpts<
 				return migrate(state, storedVersion);
 			}
 			// A rolled-back update would otherwise erase what the newer app wrote.
-			await putAside(
+			putAside(
 				name,
 				`version${storedVersion}`,
 				{ state, version: storedVersion },

@@ -108,8 +108,6 @@ export const useSyncStore = withSelectorHook(
 		}),
 		{
 			isExpendable: true,
-			// Else a world that a full disk left behind would pass for the newest, and replace the save.
-			isWrittenLast: true,
 			shapes: {
 				history: recordWith({ acked: orNull(text), pending: listOf(text) }),
 				lock: orNull(recordWith({ accountTag: text })),

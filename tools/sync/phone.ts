@@ -29,7 +29,7 @@ export class Phone {
 	isFull = false;
 	/** The sign-in's screen is in front, so nobody plays. */
 	isSigningIn = false;
-	/** The battery gives out after this many more documents were written. */
+	/** The battery gives out after this many more writes. */
 	writesLeft = Number.POSITIVE_INFINITY;
 	private starts = 0;
 
@@ -62,10 +62,11 @@ export class Phone {
 		this.app = startApp({
 			keyValue: {
 				getItem: async (key: string) => this.disk.get(key) ?? null,
-				setItem: async (key: string, text: string) => {
-					if (this.isFull && bigDocuments.includes(key))
+				setItems: async (texts: [string, string][]) => {
+					if (this.isFull && texts.some(([key]) => bigDocuments.includes(key)))
 						throw new Error("The disk is full");
-					if (isRunning() && --this.writesLeft >= 0) this.disk.set(key, text);
+					if (!isRunning() || --this.writesLeft < 0) return;
+					for (const [key, text] of texts) this.disk.set(key, text);
 				},
 			},
 			apiClient: { public: { plovan } },

@@ -30,7 +30,11 @@ test.each<[string, Faults, string]>([
 	],
 	[
 		"an app whose receipts reach the disk before its world",
-		inApp("isWrittenLast: true", "isWrittenLast: false"),
+		inApp(
+			"[...unwritten]",
+			`[...unwritten].filter(([name]) =>
+				name === "plovanSync1" || !unwritten.has("plovanSync1"))`,
+		),
 		"Something acknowledged was lost",
 	],
 	[

@@ -92,7 +92,7 @@ test("a refusal refunds, also after the screen was left", async () => {
 test("the server hears of no change that the device couldn't note", async () => {
 	const { game, server, press } = await open(0);
 	const full = vi
-		.spyOn(keyValue, "setItem")
+		.spyOn(keyValue, "setItems")
 		.mockRejectedValue(new Error("Full"));
 	await game.type("Pip");
 	await press("Update username");
