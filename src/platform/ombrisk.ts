@@ -10,24 +10,29 @@ let userId: string | undefined;
 let waiting: (Call & { userId?: string; at: string })[] = [];
 let sending = false;
 
+const post = async (batch: typeof waiting) =>
+	fetch(`${analyticsHost}/batch`, {
+		method: "POST",
+		headers: { "content-type": "application/json" },
+		body: JSON.stringify({ apiKey: analyticsKey, batch }),
+	});
+
 async function send(): Promise<void> {
 	// Events wait until the player's id is known.
 	if (sending || userId === undefined || waiting.length === 0) return;
 	sending = true;
 	const batch = waiting;
 	waiting = [];
-	try {
-		const response = await fetch(`${analyticsHost}/batch`, {
-			method: "POST",
-			headers: { "content-type": "application/json" },
-			body: JSON.stringify({ apiKey: analyticsKey, batch }),
-		});
-		sending = false;
-		if (response.ok) await send();
-	} catch {
-		// They are sent again with the next event.
+	const status = await post(batch).then(
+		(response) => response.status,
+		() => undefined,
+	);
+	sending = false;
+	if (status === undefined || status === 429 || status >= 500) {
+		// Offline or too busy: they are sent again with the next event.
 		waiting = [...batch, ...waiting].slice(-MAX_OFFLINE_EVENTS);
-		sending = false;
+	} else {
+		await send();
 	}
 }
 
