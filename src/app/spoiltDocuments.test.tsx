@@ -1,8 +1,15 @@
 import { expect, test } from "vitest";
+import { TrinketId } from "#/data/battleIds";
+import { NamedEffectId } from "#/data/namedEffectIds";
+import { petDefaults } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
+import { isEggReady } from "#/game/eggs/eggTime";
+import { afterPlovanLoad } from "#/game/sync/afterLoad";
+import { type EggInfo, useActivePetStore } from "#/state/activePets";
+import { useBattleStore } from "#/state/battle";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
-import { renderGame, weekPets } from "#/testing/renderScreen";
+import { readyMadePet, renderGame, weekPets } from "#/testing/renderScreen";
 
 const { starter, friend } = weekPets;
 const stored = (state: object, version = 0) =>
@@ -16,6 +23,7 @@ const copiesOf = (name: string) =>
 test.each<[string, object]>([
 	["pets0", { pets: "none" }],
 	["pets0", { pets: [null, { ...starter, nature: 99, speciesId: "Sad" }] }],
+	["pets0", { pets: [{ ...starter, name: "", speciesId: -1 }] }],
 	["active0", { pets: [{ ...friend, stage: 0, likes: null }, 7] }],
 	["plants0", { activePlants: [{}], myPlants: {} }],
 	["wellness4", { history: [null], todos: null }],
@@ -53,6 +61,62 @@ test("a starter that the full device didn't take is made at the next start", asy
 		{ id: friend.id },
 		{ name: "Pip", speciesId: SpeciesId.Envy, isStarter: true },
 	]);
+});
+
+test("a save that lacks the starter's mark gives it back to the first pet of its species", async () => {
+	const pets = [
+		readyMadePet(7, { speciesId: starter.speciesId }),
+		{ ...starter, isStarter: undefined },
+		readyMadePet(8, { speciesId: starter.speciesId, webId: "imported" }),
+	];
+	const game = await renderGame();
+	await game.act(() => {
+		usePetStore.getState().set({ pets });
+		afterPlovanLoad({ resetScreens: true });
+	});
+	expect(usePetStore.getState().pets).toEqual([pets[0], starter, pets[2]]);
+});
+
+test("what a stored pet or egg lacks has a usual value", () => {
+	const bare = { id: "a", speciesId: SpeciesId.Envy };
+	expect(usePetStore.checkShapes({ pets: [bare] }).fields.pets).toEqual([
+		{ ...petDefaults, ...bare, name: "Envy" },
+	]);
+	const { eggInfo } = useActivePetStore.checkShapes({
+		eggInfo: { id: "a", startedAt: "long ago" },
+	}).fields;
+	expect(isEggReady(eggInfo as EggInfo)).toBe(true);
+});
+
+test("a fight of a newer version goes on without what is unknown here", () => {
+	const known = {
+		effects: [
+			{ type: "named-effect", effectId: NamedEffectId.rust, duration: 9 },
+			{
+				type: "stat-effect",
+				field: "calm",
+				operation: "mult",
+				value: 2,
+				duration: 9,
+			},
+		],
+		trinkets: [TrinketId.bathBomb],
+	};
+	const encounter = {
+		id: "a",
+		pets: [friend],
+		effects: [
+			...known.effects,
+			{ type: "named-effect", effectId: 999, duration: 9 },
+			{ ...known.effects[1], field: "luck" },
+			{ type: "weather", duration: 9 },
+		],
+		trinkets: [...known.trinkets, 999],
+	};
+	const { encounters } = useBattleStore.checkShapes({
+		encounters: [encounter],
+	}).fields;
+	expect(encounters).toEqual([{ ...encounter, ...known }]);
 });
 
 test("the check of a save tells a malformed part from a mended one", () => {

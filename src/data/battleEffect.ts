@@ -2,15 +2,18 @@ import type { EffectRemovalId } from "./battleIds";
 import type { NamedEffectId } from "./namedEffectIds";
 
 /** The numbers of a fighting pet that an effect can change. */
-export type EffectStat =
-	| "strength"
-	| "balance"
-	| "focus"
-	| "calm"
-	| "speed"
-	| "healing"
-	| "critDmg"
-	| "chanceToCrit";
+export const effectStats = [
+	"strength",
+	"balance",
+	"focus",
+	"calm",
+	"speed",
+	"healing",
+	"critDmg",
+	"chanceToCrit",
+] as const;
+
+export type EffectStat = (typeof effectStats)[number];
 
 export interface StatChange {
 	field: EffectStat;

@@ -1,10 +1,12 @@
 import { randInt, randIntGauss } from "#/lib/random";
 import { randomUuid } from "#/lib/uuid";
 import { dex } from "./dex";
+import { LoveLang, Nature } from "./elements";
 import { getRandomMoves } from "./moveDecks";
 import type { Pet, PetDna } from "./pet";
+import { SpeciesId } from "./species";
 import { maxSpeciesId } from "./speciesLimit";
-import { IS_VIVID, type Vivid } from "./vivids";
+import { IS_VIVID, Vivid } from "./vivids";
 
 export const monthNames = [
 	"January",
@@ -58,6 +60,31 @@ export function genDna(seed?: string): PetDna {
 	};
 }
 
+/** What a pet is where nothing was rolled or given: in a new one, and in a stored one that lacks a field. */
+export const petDefaults: Omit<Pet, "id"> = {
+	name: "",
+	speciesId: SpeciesId.Anxious,
+	stage: 1,
+	level: 1,
+	xp: 0,
+	generation: 0,
+	birthday: "January 1",
+	metAt: "1970-01-01T00:00:00.000Z",
+	interactions: 0,
+	favorite: false,
+	likes: [],
+	sizeDeviation: 128,
+	gender: 0,
+	isVivid: false,
+	variant: Vivid.Phantom,
+	outlook: 0,
+	nature: Nature.Adaptive,
+	intensity: 31,
+	clarity: 31,
+	stability: 31,
+	loveLang: LoveLang.gifts,
+};
+
 interface WildPetOptions extends Partial<Pet> {
 	/** Fills the battle deck. */
 	randomMoves?: boolean;
@@ -69,6 +96,11 @@ function withoutUndefined<T extends object>(record: T): Partial<T> {
 	) as Partial<T>;
 }
 
+/** A pet that nobody has named bears its species' name. */
+export const withName = <P extends Pick<Pet, "name" | "speciesId">>(
+	pet: P,
+): P => (pet.name ? pet : { ...pet, name: dex[pet.speciesId].species });
+
 /**
  * Makes any creature of the game. What the caller gives wins, the rest is
  * rolled; a seed fixes species, stage and DNA, never id, birthday or meeting.
@@ -78,26 +110,19 @@ export function genWildPet(
 	seed?: string,
 ): Pet {
 	const dna = genDna(seed);
-	const pet: Pet = {
+	const pet: Pet = withName({
+		...petDefaults,
 		id: randomUuid(),
 		birthday: randomBirthday(),
-		name: "",
 		// The same seed as the stage's: a low species comes at a low stage.
 		speciesId: randInt(0, maxSpeciesId(), seed),
-		generation: 0,
-		headItemId: undefined,
-		neckItemId: undefined,
-		xp: 0,
-		level: 1,
 		stage: randInt(1, 5, seed),
 		metAt: new Date().toISOString(),
-		interactions: 0,
-		favorite: false,
-		likes: [],
+		headItemId: undefined,
+		neckItemId: undefined,
 		...dna,
 		...withoutUndefined(given),
-	};
-	pet.name ||= dex[pet.speciesId].species;
+	});
 	if (randomMoves) pet.moves = getRandomMoves(pet);
 	return pet;
 }

@@ -5,12 +5,12 @@ import { randomUuid } from "#/lib/uuid";
 import { createPersistedStore, withSelectorHook } from "./persistedStore";
 import { petShape } from "./petShape";
 import {
-	anyRecord,
+	instant,
 	listOf,
+	membersLike,
 	orNull,
 	recordWith,
 	text,
-	withDefault,
 } from "./shapes";
 import type { Stored } from "./storage";
 
@@ -38,6 +38,14 @@ export interface EggInfo {
 	startedAt: string;
 	bigEgg: boolean;
 }
+
+/** An egg of which nobody knows when it was laid is ready. */
+const eggDefaults: Omit<EggInfo, "id"> = {
+	crystalCounter: {},
+	dayString: "",
+	startedAt: "1970-01-01T00:00:00.000Z",
+	bigEgg: false,
+};
 
 export interface ActivePetFields extends Stored {
 	version: number;
@@ -128,7 +136,7 @@ export const useActivePetStore = withSelectorHook(
 				eggInfo: orNull(
 					recordWith(
 						{ id: text },
-						{ crystalCounter: withDefault(anyRecord, {}) },
+						membersLike(eggDefaults, { startedAt: instant }),
 					),
 				),
 				pets: listOf(petShape),

@@ -1,9 +1,14 @@
 import { useMemo } from "react";
 import { useStore } from "zustand";
-import type { BattleEffect, DmgMap } from "#/data/battleEffect";
-import type { BossId, EnemyType, TrinketId } from "#/data/battleIds";
+import {
+	type BattleEffect,
+	type DmgMap,
+	effectStats,
+} from "#/data/battleEffect";
+import { type BossId, type EnemyType, TrinketId } from "#/data/battleIds";
 import { isKnownSpecies } from "#/data/dex";
 import { ChallengeType } from "#/data/ids";
+import { NamedEffectId } from "#/data/namedEffectIds";
 import { Npc } from "#/data/npcs";
 import type { Pet } from "#/data/pet";
 import { randomUuid } from "#/lib/uuid";
@@ -76,9 +81,30 @@ const initial: BattleFields = {
 	_hasHydrated: false,
 };
 
+const is = (...known: unknown[]) => where((value) => known.includes(value));
+const namedEffect = recordWith({
+	type: is("named-effect"),
+	effectId: oneOf(NamedEffectId),
+});
+const statEffect = recordWith({
+	type: is("stat-effect"),
+	field: is(...effectStats),
+	operation: is("add", "mult", "set"),
+	value: number,
+});
+
+/** What only a newer version knows is left out: the fight goes on without it. */
+const encounterShape = recordWith(
+	{ pets: listOf(petShape) },
+	{
+		effects: listOf((effect) => namedEffect(effect) ?? statEffect(effect)),
+		trinkets: listOf(oneOf(TrinketId)),
+	},
+);
+
 const store = createPersistedStore("battle", initial, () => ({}), {
 	shapes: {
-		encounters: listOf(recordWith({ pets: listOf(petShape) })),
+		encounters: listOf(encounterShape),
 		petIds: where(Array.isArray),
 		// A run under way and a reward that is owed open their screens at the start.
 		npc: oneOf(Npc),

@@ -1,31 +1,36 @@
 import { LoveLang, Nature } from "#/data/elements";
-import { SpeciesId } from "#/data/species";
+import type { Pet } from "#/data/pet";
+import { petDefaults, withName } from "#/data/pets";
 import {
 	anyRecord,
 	listOf,
+	membersLike,
 	number,
 	oneOf,
 	recordWith,
 	text,
 	where,
-	withDefault,
 } from "./shapes";
 
-/** What has an id stays a pet. A species that only a newer version knows is kept. */
-export const petShape = recordWith(
+const petRecord = recordWith(
 	{ id: text },
 	{
-		name: withDefault(text, ""),
-		speciesId: withDefault(number, SpeciesId.Anxious),
-		stage: withDefault(
-			where((stage) => [1, 2, 3, 4, 5].includes(stage as number)),
-			1,
-		),
-		level: withDefault(number, 1),
-		nature: withDefault(oneOf(Nature), Nature.Adaptive),
-		loveLang: withDefault(oneOf(LoveLang), LoveLang.gifts),
-		likes: withDefault(listOf(anyRecord), []),
+		...membersLike(petDefaults, {
+			speciesId: where((id) => Number.isInteger(id) && Number(id) >= 0),
+			stage: where((stage) => [1, 2, 3, 4, 5].includes(stage as number)),
+			nature: oneOf(Nature),
+			loveLang: oneOf(LoveLang),
+			likes: listOf(anyRecord),
+		}),
+		headItemId: number,
+		neckItemId: number,
 		moves: listOf(anyRecord),
 		wellnessHistory: listOf(anyRecord),
 	},
 );
+
+/** What has an id stays a pet. A species that only a newer version knows is kept. */
+export function petShape(value: unknown) {
+	const pet = petRecord(value);
+	return pet && withName(pet as Pet);
+}

@@ -19,6 +19,7 @@ export const where =
 
 export const text = where((value) => typeof value === "string");
 export const number = where(Number.isFinite);
+export const instant = where((value) => Date.parse(String(value)) >= 0);
 
 /** A value of a numeric enumeration. */
 export const oneOf = (values: object) =>
@@ -94,6 +95,21 @@ function shapeLike(initial: unknown): Shape {
 	if (Array.isArray(initial)) return listOf(present);
 	if (isRecord(initial)) return mapOf(present);
 	return where((value) => typeof value === typeof initial);
+}
+
+/**
+ * A shape for each member of `defaults`, whose value there replaces one that is
+ * missing or not usable. `shapes` names those of which the type says too little.
+ */
+export function membersLike<Members extends object>(
+	defaults: Members,
+	shapes: Shapes<Members> = {},
+): Record<string, Shape> {
+	const members = Object.entries(defaults).map(([name, value]) => [
+		name,
+		withDefault(shapes[name as keyof Members] ?? shapeLike(value), value),
+	]);
+	return Object.fromEntries(members);
 }
 
 export interface CheckedFields<Fields> {

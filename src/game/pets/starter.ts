@@ -5,6 +5,7 @@ import { randInt } from "#/lib/random";
 import { useMainStore } from "#/state/main";
 import { usePetLogStore } from "#/state/petLog";
 import { usePetStore } from "#/state/pets";
+import { changePet } from "./petRecords";
 
 const trait = () => randInt(40, 62);
 
@@ -54,14 +55,26 @@ export function completeOnboarding(): void {
 	createStarterPet(...chosenStarter(onboardingState?.data.starterId));
 }
 
-/** The starter and `starterId` lie in two documents. If one of them was lost, the other brings it back. */
+/**
+ * The starter and `starterId` lie in two documents, and a loaded save can lack
+ * either. If one of them was lost, the other brings it back.
+ */
 export function repairStarter(): void {
 	const { starterId, set } = useMainStore.getState();
 	const owned = ownedStarter();
 	if (typeof starterId !== "number") {
 		if (owned) set({ starterId: owned.speciesId });
-	} else if (!owned) {
-		const pet = addStarter(...chosenStarter(starterId));
-		usePetLogStore.getState().addMissing([pet]);
+		return;
 	}
+	if (owned) return;
+	// New pets are put in front, imported ones at the end.
+	const unmarked = usePetStore
+		.getState()
+		.pets.findLast((pet) => pet.speciesId === starterId && !pet.webId);
+	if (unmarked) {
+		changePet(unmarked.id, { isStarter: true });
+		return;
+	}
+	const pet = addStarter(...chosenStarter(starterId));
+	usePetLogStore.getState().addMissing([pet]);
 }

@@ -4,6 +4,7 @@ import { useWellnessStore } from "#/state/wellness";
 import { resetNavigation } from "#/ui/navigation/navigation";
 import { followClock } from "../days/followClock";
 import { applyTrustedResets } from "../days/trustedResets";
+import { repairStarter } from "../pets/starter";
 import { schedulePlovanReminderNotif } from "../reminders/ladder";
 import { isNotificationPermissionDenied } from "../reminders/queue";
 import { reconcileTodoReminders } from "../reminders/todos";
@@ -14,6 +15,7 @@ export function afterPlovanLoad({
 }: {
 	resetScreens: boolean;
 }): void {
+	repairStarter();
 	if (resetScreens) resetNavigation();
 	followClock();
 	getTrustedUTCDateString()

@@ -3,6 +3,7 @@ import { EnemyType } from "#/data/battleIds";
 import { Npc } from "#/data/npcs";
 import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
+import { bossList } from "#/game/battle/effects/bosses";
 import { type Encounter, useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
@@ -13,6 +14,7 @@ import {
 	closeBattle,
 	fillRun,
 	leaveRun,
+	setUpBossRun,
 	setUpRun,
 	startRun,
 	updateChallengerReputationPoints,
@@ -107,6 +109,14 @@ test("the wilds refill, carry no damage, and count only this run's experience", 
 	expect(run().dmgMap).toEqual({});
 	expect(leaveRun()).toBe(450);
 	expect(run()).toMatchObject({ active: false, wildsRunTotalXP: 0 });
+});
+
+test("every boss run comes back from the device as it was", () => {
+	for (const boss of bossList) {
+		setUpBossRun(boss);
+		const stored = JSON.parse(JSON.stringify(run()));
+		expect(useBattleStore.checkShapes(stored).mended).toEqual([]);
+	}
 });
 
 test("a first win opens the next stage and is owed its reward; a repeat only counts", () => {
