@@ -37,6 +37,41 @@ test("a spoilt document stops the start with one alert and stays untouched", asy
 	}
 });
 
+test("a full device lets the player in, and nothing is half saved until there is room", async ({
+	game,
+	page,
+}) => {
+	await game.open();
+	await page.evaluate(() => {
+		localStorage.pets0 = localStorage.pets0.replace(
+			'"pets":[',
+			'"pets":[null,',
+		);
+		for (let size = 2 ** 22; size >= 1; size /= 2) {
+			try {
+				localStorage.setItem(`junk${size}`, "x".repeat(size));
+			} catch {}
+		}
+	});
+	const pets = await game.stored("pets0");
+	await game.reload();
+	await expect(game.alert).toContainText("Device storage is full.");
+	await game.press("OK");
+	expect(await game.stack()).toEqual(["Plovan"]);
+	expect(await game.stored("pets0")).toEqual(pets);
+
+	await page.evaluate(() => {
+		for (const key of Object.keys(localStorage)) {
+			if (key.startsWith("junk")) localStorage.removeItem(key);
+		}
+	});
+	await game.leaveAndReturn();
+	await expect
+		.poll(async () => (await game.stored("pets0")).pets)
+		.toEqual(pets.pets?.slice(1));
+	expect(game.takeErrors()).toEqual([expect.stringContaining("Mended pets")]);
+});
+
 test("back leads from screen to screen, also without a server", async ({
 	game,
 	page,
