@@ -202,6 +202,36 @@ test("a linked player's chat is still there after a restart", async ({
 	await expect(said).toBeVisible();
 });
 
+test("while the server is away, older messages are asked for only when the end is reached anew", async ({
+	game,
+	page,
+}) => {
+	await game.open();
+	await link(game);
+	const msgs = Array.from({ length: 30 }, (_, index) => ({
+		id: `${index}`,
+		role: 2,
+		text: `Pebble ${index}`,
+	}));
+	let asked = 0;
+	await page.route(/public\.getPetMsgs/, (route) => {
+		asked += 1;
+		if (asked > 1) return route.abort();
+		const data = { msgs, nextOffset: 30, hasMore: true };
+		return route.fulfill({ json: [{ result: { data } }] });
+	});
+	await game.goTo("PetChat", { petId: weekPets.friend.id });
+	const scrollTo = (text: string) =>
+		page.getByText(text, { exact: true }).scrollIntoViewIfNeeded();
+	for (const tries of [1, 2]) {
+		await scrollTo("Pebble 29");
+		await expect(page.getByRole("alert")).toHaveText("Can't reach server.");
+		await page.waitForTimeout(1500);
+		expect(asked).toBe(1 + tries);
+		await scrollTo("Pebble 0");
+	}
+});
+
 test("a deleted account leaves every phone at onboarding, with nothing to sign in to", async ({
 	game,
 	phone,

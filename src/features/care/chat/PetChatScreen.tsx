@@ -158,8 +158,11 @@ function PetChat({ pet }: ActivePetProps) {
 					)}
 					onEndReached={chat.loadOlder}
 					onEndReachedThreshold={0.1}
+					// Always as high: the list tells its end anew whenever its length changes.
 					ListFooterComponent={
-						chat.loadingTop ? <ActivityIndicator size="large" /> : null
+						<View style={styles.oldest}>
+							{chat.loadingTop && <ActivityIndicator size="large" />}
+						</View>
 					}
 				/>
 				{chat.loadingBottom && <ActivityIndicator />}
@@ -198,6 +201,7 @@ const styles = StyleSheet.create({
 		paddingHorizontal: 16,
 		paddingVertical: 10,
 	},
+	oldest: { height: 36 },
 	bubble: {
 		maxWidth: "80%",
 		marginHorizontal: 12,

@@ -30,16 +30,23 @@ test("the month's last message brings the limit, and a bonus is paid once", asyn
 	vi.unstubAllGlobals();
 });
 
-test("offline, a message stays uncounted, and a failed clearing brings it back", async () => {
+test.each([
+	["without an account a clearing deletes", ""],
+	["with an account a failed clearing brings it back", "install"],
+])("offline, a message stays uncounted; %s", async (_, nbDeviceId) => {
 	const game = await renderScreen("PetChat", chat);
 	await game.wait(700);
 	await game.type("a long day");
 	await game.press("Send");
 	await game.wait(500);
+	screen.getByText("a long day");
+	expect(useGeneralStore.getState().numPetMsgsSent).toBe(0);
+	await game.act(() => useMainStore.getState().set({ nbDeviceId }));
 	await game.press("Delete");
 	await game.press("Yes");
 	await game.wait(500);
-	screen.getByText("a long day");
-	screen.getByText("Can't reach server.");
-	expect(useGeneralStore.getState().numPetMsgsSent).toBe(0);
+	expect(screen.queryAllByText("a long day")).toHaveLength(nbDeviceId ? 1 : 0);
+	expect(screen.queryAllByText("Can't reach server.")).toHaveLength(
+		nbDeviceId ? 1 : 0,
+	);
 });

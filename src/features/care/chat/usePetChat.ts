@@ -143,17 +143,20 @@ export function usePetChat(pet: Pet) {
 
 	async function clear() {
 		const before = cursor.current;
+		const { id, isLinked } = identity();
 		cursor.current = { nextOffset: 0, hasMore: false };
 		setMessages([]);
+		setError(undefined);
 		setNeedsGreeting(false);
 		setLoadingTop(false);
 		const isCleared = await apiClient.public.clearHistory
-			.mutate({ id: identity().id, petId: pet.id })
+			.mutate({ id, petId: pet.id })
 			.then(
 				(answer) => !("error" in answer),
 				() => false,
 			);
-		if (isCleared) return;
+		// Without an account only the list held them.
+		if (isCleared || !isLinked) return;
 		// The server still holds them: they must not look deleted.
 		cursor.current = before;
 		setMessages((list) => withOlder(list, messages));
