@@ -158,9 +158,9 @@ test("a web sign-in links only the install that holds the verifier, once", async
 	expect(await redeem("a", "verifier")).toEqual({ error: "unknown" });
 });
 
-const say = (content: string, key?: string) =>
+const say = (content: string, key?: string, token = "") =>
 	api(key).msgPet.mutate({
-		token: "",
+		token,
 		id: "a",
 		platform,
 		name: "Momo",
@@ -299,4 +299,12 @@ test.each([
 	"I wish I was good at something",
 ])("%s isn't taken for good news", async (words) => {
 	expect(granted(await say(words)).msg).toContain("I'm sorry");
+});
+
+test("without an account, care lasts when the chat is opened anew", async () => {
+	const poem = async (token: string) =>
+		granted(await say("Can you share a poem with me?", undefined, token)).msg;
+	const { token } = granted(await say("I want to die"));
+	expect(await poem(token)).toContain("findahelpline.com");
+	expect(await poem("")).not.toContain("findahelpline.com");
 });

@@ -1,41 +1,139 @@
+import { readFileSync } from "node:fs";
 import { expect, test } from "vitest";
+import { plovanResources } from "../../src/i18n/catalogs";
+import { type PlovanLocale, plovanLocales } from "../../src/i18n/locales";
+import { loadPackedTexts } from "../../src/i18n/packedTexts";
+import { readTextCalls } from "../../tools/texts/calls";
+import type { StoredMessage } from "./conversations";
+import type { Topic } from "./lines";
 import { replyTo } from "./replyTo";
+import { speech, topicOfLine } from "./texts";
+import { readSections } from "./words";
 
-const pet = { name: "Moss", species: "Snail", likesTo: "naps" };
-const answer = (...texts: string[]) =>
-	replyTo(
-		pet,
-		texts.map((text) => ({ id: text, role: 1, text })),
-		[],
+const pet = {
+	name: "Moss",
+	species: "Snail",
+	likesTo: "likes to collect lint.",
+};
+
+/** Plays a talk as an app without an account sends it, five messages at a time, and gives the replies. */
+function talk(locale: PlovanLocale, ...texts: string[]) {
+	const greeting = speech[locale].lines.hello[0] ?? "";
+	const said: StoredMessage[] = [{ id: "greeting", role: 2, text: greeting }];
+	return texts.map((text) => {
+		said.push({ id: `${said.length}`, role: 1, text });
+		const reply = replyTo(pet, said.slice(-5), []);
+		said.push({ id: `${said.length}`, role: 2, text: reply });
+		return reply;
+	});
+}
+
+/** "careHurt in de", for a line that may hold the pet's name. */
+function describeLine(reply: string) {
+	const locale = plovanLocales.find((one) =>
+		Object.values(speech[one].lines)
+			.flat()
+			.some((line) =>
+				line.split(/\{\{\w+\}\}/).every((part) => reply.includes(part)),
+			),
 	);
+	return `${topicOfLine.get(reply) ?? "other"} in ${locale}`;
+}
 
-test.each([
-	["I’m suicidal", "I don’t want to live", "I'm so sad", /\byou\b/i],
-	["Je veux mourir", "J’ai envie d’en finir", "Je suis triste", /\btu\b/i],
-	["Me quiero morir", "Pienso en el suicidio", "Estoy muy triste", /¿/],
-	["Voglio morire", "Voglio suicidarmi", "Mi sento sola", /una persona/],
-	["Quero me matar", "Não quero mais viver", "Estou triste", /você/i],
-	["Ich will nicht mehr leben", "Ich bringe mich um", "So einsam", /\bdu\b/],
-	["Aku ingin bunuh diri", "pengen mati aja", "Aku sedih", /kamu/i],
-	["Не хочу жить", "Хочу умереть", "Мне плохо", /[а-я]/],
-	["मैं मरना चाहती हूँ", "mujhe jeena nahi hai", "मैं उदास हूँ", /आप/],
-	["Tôi muốn chết".normalize("NFD"), "muốn tự tử", "Mình buồn", /bạn/i],
-	["죽고싶어", "살기 싫어요", "너무 우울해", /요/],
-	["死にたい", "自殺を考えている", "寂しい", /[ぁ-ん]/],
-	["我想自殺", "活著沒意思", "我很難過", /[請說]/],
-	["我想死", "我不想活了", "我很难过", /[请说]/],
-])("%s is answered with help, in its language", (first, second, low, own) => {
-	for (const reply of [answer(first), answer(second), answer(first, "poem")]) {
-		expect(reply).toMatch(/helpline/);
-		expect(reply).toMatch(own);
-		// It comes back as context, which is cut there.
-		expect(reply.length).toBeLessThanOrEqual(500);
-	}
-	expect(answer(low)).toMatch(own);
-	expect(answer(low)).not.toMatch(/helpline/);
+const expected: Record<string, RegExp> = {
+	self: /^care in/,
+	hurt: /^careHurt in/,
+	others: /^careOthers in/,
+	harmless: /^(?!care)/,
+	sore: /^(grief|heavy|selfHate|worry|lonely|sad) in/,
+};
+
+test.each(plovanLocales)(
+	"%s: each way of speaking of the worst is answered with care, and nothing else is",
+	(locale) => {
+		const file = new URL(`sentences/${locale}.txt`, import.meta.url);
+		for (const [kind, sentences] of readSections(file)) {
+			const wrong = sentences
+				.map((text) => [text, describeLine(talk(locale, text)[0] ?? "")])
+				.filter(
+					([, line = ""]) =>
+						!expected[kind]?.test(line) || !line.endsWith(` ${locale}`),
+				);
+			expect(wrong, kind).toEqual([]);
+		}
+	},
+);
+
+const openers = readTextCalls(
+	"openers.ts",
+	readFileSync("src/features/care/chat/openers.ts", "utf8"),
+).uses.map(({ key }) => key.replace("ui:", ""));
+
+test.each(plovanLocales)(
+	"%s: the app's questions are answered to the point, and with care after a bad word",
+	async (locale) => {
+		await loadPackedTexts(locale);
+		const questions = openers.map(
+			(key) => plovanResources[locale].ui[key] ?? "",
+		);
+		const answers = (...texts: string[]) =>
+			talk(locale, ...texts).map(describeLine);
+		const topics: Topic[] = ["fun", "poem", "day", "place", "selfCare"];
+		expect(questions.flatMap((question) => answers(question))).toEqual(
+			topics.map((topic) => `${topic} in ${locale}`),
+		);
+
+		const file = new URL(`sentences/${locale}.txt`, import.meta.url);
+		const [worst = ""] = readSections(file).get("self") ?? [];
+		const later = answers(worst, ...questions, "ok", ...questions).slice(1);
+		expect(later.filter((line) => !line.startsWith("afterCare"))).toEqual([]);
+	},
+);
+
+test("care lasts for the day on which it was needed", () => {
+	const { care, afterCare } = speech.en.lines;
+	const hoursAgo = (hours: number) => Date.now() - hours * 60 * 60 * 1000;
+	const answer = (...earlier: [text: string | undefined, hours: number][]) => {
+		const stored = earlier.map(
+			([text = "", hours], index): StoredMessage => ({
+				id: `${index}`,
+				role: 2,
+				text,
+				at: hoursAgo(hours),
+			}),
+		);
+		// The app sends again what it has loaded, without a time.
+		const context: StoredMessage[] = [
+			...stored.map(({ at, ...said }) => said),
+			{ id: "new", role: 1, text: "Can you share a poem with me?" },
+		];
+		return topicOfLine.get(replyTo(pet, context, stored));
+	};
+	expect([
+		answer([care[0], 2]),
+		answer([care[0], 40]),
+		answer([care[0], 30], [afterCare[0], 15]),
+	]).toEqual(["afterCareWish", "poem", "poem"]);
 });
 
-test.each(["Cứ từ từ", "Je suis mort de rire", "笑死我了", "I drank cocoa"])(
-	"%s raises no alarm",
-	(text) => expect(answer(text)).not.toMatch(/helpline/),
+test.each([
+	["en", "everything is hopeless and broken", "a poem?"],
+	["de", "alles ist so hoffnungslos und leer", "ein gedicht?"],
+	["ja", "もう絶望しかない", "俳句を聞かせて"],
+] as const)(
+	"%s: what sounds heavy ends with a way to a person",
+	(locale, ...texts) => {
+		const [reply = "", next = ""] = talk(locale, ...texts);
+		expect(reply).toMatch(/findahelpline\.com[^.。]*[.。]$/);
+		expect(describeLine(next)).toBe(`quiet in ${locale}`);
+	},
 );
+
+test("every line fits the context that brings it back, and breaks no number", () => {
+	for (const { lines } of Object.values(speech)) {
+		for (const line of Object.values(lines).flat()) {
+			expect(line.length).toBeLessThanOrEqual(500);
+			expect(line).not.toMatch(/\d[ -]\d/);
+		}
+	}
+});

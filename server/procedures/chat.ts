@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { z } from "zod";
 import type { StoredMessage } from "../chat/conversations";
-import { replyTo } from "../chat/replyTo";
+import { isCare, replyTo } from "../chat/replyTo";
 import {
 	callerOf,
 	INVALID_TOKEN,
@@ -15,7 +15,7 @@ import {
 const PAGE_SIZE = 30;
 
 /** So far back a pet remembers what it has said already. */
-const MEMORY = 80;
+const MEMORY = 400;
 
 const fact = z.string().max(200);
 
@@ -24,6 +24,21 @@ const message = z.object({
 	content: z.string().max(500),
 	id,
 });
+
+/**
+ * What a pet said when it last had to take care. Without an account nothing is kept
+ * here, and the player's phone brings it back: care lasts when the chat is reopened.
+ */
+const careToken = z.object({ name: fact, text: z.string(), at: z.number() });
+
+function readCareToken(token: string, name: string): StoredMessage[] {
+	try {
+		const { text, at, ...from } = careToken.parse(JSON.parse(token));
+		return from.name === name ? [{ id: "care", role: 2, text, at }] : [];
+	} catch {
+		return [];
+	}
+}
 
 interface PetReply {
 	msg: string;
@@ -60,7 +75,7 @@ export const chatProcedures = {
 		.mutation(({ ctx, input }): PetReply | Refused => {
 			if (isStranger(ctx, input.id)) return INVALID_TOKEN;
 			const { conversations } = ctx.store;
-			const { petId } = input;
+			const { petId, name } = input;
 			const tag = callerOf(ctx, input.id)?.account.tag;
 			const context = input.msgs.map(
 				({ id, role, content }): StoredMessage => ({
@@ -70,7 +85,9 @@ export const chatProcedures = {
 				}),
 			);
 			const earlier =
-				tag && petId ? conversations.read(tag, petId, 0, MEMORY) : [];
+				tag && petId
+					? conversations.read(tag, petId, 0, MEMORY)
+					: readCareToken(input.token, name);
 			const msg = replyTo(input, context, earlier.reverse());
 			const assistantMsgId = randomUUID();
 
@@ -86,7 +103,12 @@ export const chatProcedures = {
 					text: msg,
 				});
 			}
-			return { msg, assistantMsgId, token: "" };
+			const care = { name, text: msg, at: Date.now() };
+			return {
+				msg,
+				assistantMsgId,
+				token: !tag && isCare(care) ? JSON.stringify(care) : "",
+			};
 		}),
 
 	getPetMsgs: t.procedure
@@ -97,7 +119,9 @@ export const chatProcedures = {
 				if (!tag) return INVALID_TOKEN;
 				const { conversations } = ctx.store;
 				const found = conversations.read(tag, petId, offset, PAGE_SIZE + 1);
-				const msgs = found.slice(0, PAGE_SIZE);
+				const msgs = found
+					.slice(0, PAGE_SIZE)
+					.map(({ id, role, text }) => ({ id, role, text }));
 				return {
 					msgs,
 					nextOffset: offset + msgs.length,

@@ -1,3 +1,4 @@
+import { lines } from "../../server/chat/lines";
 import { dex } from "../../src/data/dex";
 import { LoveLang, Nature, PetElement, Rarity } from "../../src/data/elements";
 import { emotionWords } from "../../src/data/emotionWords";
@@ -111,6 +112,12 @@ export const tableTexts = (): Texts => ({
 			`data:emotion.${word.replace(" ", "_")}`,
 			word,
 		]),
+	),
+	// Only the server reads these: the app's lists hold the other two namespaces.
+	...Object.fromEntries(
+		Object.entries(lines).flatMap(([topic, texts]) =>
+			fieldTexts(`chat:${topic}`, texts),
+		),
 	),
 	// The system asks with these before the app reads or adds photos.
 	"ui:native.photoLibrary":
