@@ -1,5 +1,19 @@
-import type { ReactNode } from "react";
+import {
+	type ReactNode,
+	useEffect,
+	useReducer,
+	useSyncExternalStore,
+} from "react";
 import { Alert } from "react-native";
+import {
+	answerAlert,
+	frontAlert,
+	listenToAlerts,
+	type OpenAlert,
+	queueAlert,
+} from "./alertQueue";
+import { listenToLifeCycle } from "./appState";
+import { isAndroid } from "./build";
 
 /** A function is asked again when the language changes while the alert is open. */
 export type AlertText = string | (() => string);
@@ -20,22 +34,66 @@ export function alertText(text: AlertText): string {
 	return typeof text === "function" ? text() : text;
 }
 
-/** Asks or tells the player something. May be called before anything is drawn. */
-export function showAlert(
-	title: AlertText,
-	message?: AlertText,
-	buttons?: AlertButton[],
-	options?: AlertOptions,
-): void {
+/** `close` gets what the answer does. */
+function openInSystem(
+	{ title, message, buttons, options }: Omit<OpenAlert, "id">,
+	close: (answer?: () => void) => void,
+) {
 	Alert.alert(
 		alertText(title),
 		message && alertText(message),
-		buttons?.map((button) => ({ ...button, text: alertText(button.text) })),
-		options,
+		buttons.map(({ text, style, onPress }) => ({
+			text: alertText(text),
+			style,
+			onPress: () => close(onPress),
+		})),
+		{
+			cancelable: options.cancelable,
+			onDismiss: () => close(options.onDismiss),
+		},
 	);
 }
 
-/** The system draws alerts on phones. */
-export function AlertHost(_: { okLabel: string }): ReactNode {
+/**
+ * Asks or tells the player something. May be called before anything is drawn.
+ * iPhones lay alerts over each other. Android drops the one it shows for the
+ * next, so there they wait for each other.
+ */
+export function showAlert(
+	title: AlertText,
+	message?: AlertText,
+	buttons: AlertButton[] = [],
+	options: AlertOptions = {},
+): void {
+	const alert = { title, message, buttons, options };
+	if (isAndroid) queueAlert(alert);
+	else openInSystem(alert, (answer) => answer?.());
+}
+
+/** Opens the alerts that wait, one after the other. The system draws them. */
+export function AlertHost({ okLabel }: { okLabel: string }): ReactNode {
+	const alert = useSyncExternalStore(listenToAlerts, frontAlert);
+	// Android forgets an alert that comes while the app is in the background, and
+	// one whose window it had to make anew answers no more: both open again.
+	const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
+	useEffect(
+		() =>
+			listenToLifeCycle((state) => {
+				if (state === "active") countReturn();
+			}),
+		[],
+	);
+	// biome-ignore lint/correctness/useExhaustiveDependencies: each return opens it again
+	useEffect(() => {
+		if (!alert) return;
+		const buttons = alert.buttons.length ? alert.buttons : [{ text: okLabel }];
+		let isOpen = true;
+		openInSystem({ ...alert, buttons }, (answer) => {
+			if (isOpen) answerAlert(alert.id, answer);
+		});
+		return () => {
+			isOpen = false;
+		};
+	}, [alert, okLabel, returns]);
 	return null;
 }
