@@ -1,6 +1,7 @@
 import { useVideoPlayer, VideoView } from "expo-video";
 import { useEffect } from "react";
 import { AppState, StyleSheet } from "react-native";
+import { takeAudioBackFromVideo } from "./audioSession";
 
 /** Fills its parent with a silent loop. Without a frame to show it is see-through. */
 export function LoopingVideo({ uri }: { uri: string }) {
@@ -18,6 +19,14 @@ export function LoopingVideo({ uri }: { uri: string }) {
 			if (state === "active") player.play();
 		});
 		return () => watch.remove();
+	}, [player]);
+	useEffect(() => {
+		takeAudioBackFromVideo();
+		const watch = player.addListener("playingChange", takeAudioBackFromVideo);
+		return () => {
+			watch.remove();
+			takeAudioBackFromVideo();
+		};
 	}, [player]);
 	return (
 		<VideoView

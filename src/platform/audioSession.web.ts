@@ -11,3 +11,5 @@ export async function releaseAudio(): Promise<void> {
 export async function putVoiceFirst(): Promise<void> {
 	record("audioSession", "voice first");
 }
+
+export function takeAudioBackFromVideo(): void {}
