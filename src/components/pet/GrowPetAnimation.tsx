@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { type ReactNode, useContext, useEffect } from "react";
 import { View } from "react-native";
 import Animated, {
 	Easing,
@@ -34,10 +35,16 @@ export function GenericGrowAnimation(props: {
 }) {
 	const { size } = props;
 	const progress = useOneShotProgress(GROW_MS, 0, easing);
+	const screen = useContext(NavigationContext);
 	useEffect(() => {
 		void playSound("grow");
-		return () => stopSound("grow");
-	}, []);
+		// Phones don't draw a covered screen again, so no effect would end it there.
+		const stopListening = screen?.addListener("blur", () => stopSound("grow"));
+		return () => {
+			stopListening?.();
+			stopSound("grow");
+		};
+	}, [screen]);
 	const oldPoints = createEvenInput(oldScales, [0, CHANGE_AT]);
 	const newPoints = createEvenInput(newScales, [CHANGE_AT, 1]);
 	const vanishing = useAnimatedStyle(() => ({

@@ -1,10 +1,11 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { ActivityType, WellnessPlanId } from "#/data/ids";
 import { ONE_HOUR, ONE_MINUTE } from "#/lib/time";
 import { scheduledNotifications } from "#/platform/notifications";
 import { useActivePetStore } from "#/state/activePets";
 import { useWellnessStore } from "#/state/wellness";
 import { renderScreen, screen } from "#/testing/renderScreen";
+import { soundFiles } from "#/ui/sound/soundFiles";
 
 const { Gratitude, Goal } = ActivityType;
 
@@ -86,6 +87,12 @@ test("the time runs on until Hatch! appears, and one egg hatches one pet", async
 	await game.pressTwice("Hatch!");
 	const { eggInfo, pets } = useActivePetStore.getState();
 	expect([eggInfo, pets.length]).toEqual([null, before + 1]);
+	const stopped: unknown[] = [];
+	vi.spyOn(HTMLMediaElement.prototype, "pause").mockImplementation(function (
+		this: HTMLMediaElement,
+	) {
+		stopped.push(this.getAttribute("src"));
+	});
 	await game.pressTwice("Next");
 	expect(game.stack()).toEqual([
 		"Plovan",
@@ -93,5 +100,6 @@ test("the time runs on until Hatch! appears, and one egg hatches one pet", async
 		"EggHatch",
 		"KeepPetDecision",
 	]);
+	expect(stopped).toContain(soundFiles.grow);
 	expect(game.params()).toEqual({ petId: pets.at(-1)?.id, text: "???" });
 });
