@@ -70,7 +70,11 @@ export const newAreaOpensAt =
 export const crashReportingDsn =
 	process.env.EXPO_PUBLIC_CRASH_REPORTING_DSN || "";
 export const attributionKey = process.env.EXPO_PUBLIC_ATTRIBUTION_KEY || "";
-export const appStoreId = process.env.EXPO_PUBLIC_APP_STORE_ID || "";
+/** Digits alone, also where it is written as the store's address has it: "id123". */
+export const appStoreId = (process.env.EXPO_PUBLIC_APP_STORE_ID || "").replace(
+	/^id/,
+	"",
+);
 export const analyticsKey = process.env.EXPO_PUBLIC_ANALYTICS_KEY || "";
 export const analyticsHost = process.env.EXPO_PUBLIC_ANALYTICS_HOST || "";
 

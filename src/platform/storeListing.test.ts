@@ -9,8 +9,8 @@ test.each([
 	"an update is fetched from the phone's own store (iPhone: %s, id: %s)",
 	async (isIos, appStoreId, address) => {
 		vi.resetModules();
-		vi.doMock("./build", () => ({ isIos }));
-		vi.doMock("./buildSettings", () => ({ appStoreId }));
+		vi.doMock("./build", () => ({ isIos, __sandbox__: false, servedFrom: "" }));
+		vi.stubEnv("EXPO_PUBLIC_APP_STORE_ID", appStoreId);
 		const { storeListingUrl } = await import("./storeListing.ts");
 		expect(storeListingUrl.slice(0, address.length)).toBe(address);
 	},

@@ -2,7 +2,7 @@ import { isIos } from "./build";
 import { appStoreId } from "./buildSettings";
 
 const appStoreUrl = appStoreId
-	? `https://apps.apple.com/app/id${appStoreId.replace(/^id/, "")}`
+	? `https://apps.apple.com/app/id${appStoreId}`
 	: "https://apps.apple.com/search?term=Nimbrel%20Plovan";
 
 export const storeListingUrl: string = isIos
