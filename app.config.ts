@@ -22,6 +22,28 @@ const googleSignIn: ExpoConfig["plugins"] = iosUrlScheme
 	? [["@react-native-google-signin/google-signin", { iosUrlScheme }]]
 	: [];
 
+// Names that crash reports give to places in the code come from its source maps.
+const {
+	SENTRY_AUTH_TOKEN,
+	SENTRY_ORG: organization,
+	SENTRY_PROJECT: project,
+	SENTRY_URL: url,
+} = process.env;
+const sourceMaps: ExpoConfig["plugins"] = SENTRY_AUTH_TOKEN
+	? [["@sentry/react-native", { organization, project, url }]]
+	: [];
+
+// Each build that a store gets has a higher number than the one before.
+const buildNumber = process.env.BUILD_NUMBER || "1";
+if (!/^[1-9]\d*$/.test(buildNumber)) {
+	throw new Error("BUILD_NUMBER is a whole number from 1 on.");
+}
+
+// Those of src/i18n/locales.ts, which a configuration can't import.
+const languages = "en fr es zh zh-Hant ja ko de id it pt-BR ru hi vi".split(
+	" ",
+);
+
 const sky = "#C1DEDE";
 
 const config: ExpoConfig = {
@@ -36,6 +58,7 @@ const config: ExpoConfig = {
 	platforms: ["android", "ios", "web"],
 	android: {
 		package: "com.nimbrel",
+		versionCode: Number(buildNumber),
 		// Without it there is no push token; reminders work all the same.
 		googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
 		// The project's template and some libraries ask for these.
@@ -61,6 +84,8 @@ const config: ExpoConfig = {
 	},
 	ios: {
 		bundleIdentifier: "com.nimbrel",
+		buildNumber,
+		appleTeamId: process.env.APPLE_TEAM_ID,
 		supportsTablet: true,
 		// An iPad that shares its screen allows every orientation.
 		requireFullScreen: true,
@@ -100,8 +125,20 @@ const config: ExpoConfig = {
 				enableBackgroundPlayback: false,
 			},
 		],
+		[
+			"expo-localization",
+			{
+				supportsRTL: false,
+				supportedLocales: {
+					android: languages,
+					ios: languages.map((it) => (it === "zh" ? "zh-Hans" : it)),
+				},
+			},
+		],
 		"react-native-appsflyer",
+		"./tools/androidProject.cjs",
 		...googleSignIn,
+		...sourceMaps,
 	],
 };
 

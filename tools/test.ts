@@ -19,6 +19,7 @@ import { join, resolve } from "node:path";
 import { buildGallery, buildWeb, exportApp } from "./build";
 import { findChromium } from "./chromium";
 import { type CommandOptions, runCommand } from "./command";
+import { checkNativeProjects } from "./nativeProjects";
 import offerScriptFonts from "./scriptFonts.cjs";
 import { setup as packTexts } from "./texts/refresh";
 
@@ -77,8 +78,8 @@ async function browserTests() {
 
 const background = { background: true };
 
-/** The native Android project comes out of the configuration, in a copy of its own. */
-async function nativeProject() {
+/** The native projects come out of the configuration, in a copy of their own. */
+async function nativeProjects() {
 	const copy = mkdtempSync(join(tmpdir(), "plovan-native-"));
 	try {
 		for (const name of [
@@ -86,15 +87,17 @@ async function nativeProject() {
 			"package.json",
 			"tsconfig.json",
 			"assets",
+			"tools/androidProject.cjs",
 		]) {
 			cpSync(name, join(copy, name), { recursive: true });
 		}
 		symlinkSync(resolve("node_modules"), join(copy, "node_modules"));
-		await npx("expo prebuild --platform android --no-install", {
+		await npx("expo prebuild --platform all --no-install", {
 			...background,
-			env: { CI: "1" },
+			env: { CI: "1", BUILD_NUMBER: "42" },
 			cwd: copy,
 		});
+		checkNativeProjects(copy);
 	} finally {
 		rmSync(copy, { recursive: true, force: true });
 	}
@@ -114,7 +117,7 @@ const checks: Record<string, () => Promise<unknown>> = {
 	browser: browserTests,
 	android: () => exportApp("android", "build/android", background),
 	ios: () => exportApp("ios", "build/ios", background),
-	native: nativeProject,
+	native: nativeProjects,
 };
 
 const QUICK = ["lint", "types", "touched"];
