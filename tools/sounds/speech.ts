@@ -67,25 +67,23 @@ const secondsOf = (file: string) => Number(execFileSync("soxi", ["-D", file]));
 /** Writes the recording where the game looks for it, and tells its name and length. */
 export function record({ key, voice, lines, starts }: Recording): string {
 	const folder = mkdtempSync(join(tmpdir(), "voice-"));
-	let time = 0;
-	function speak(sentence: string, start: number) {
-		if (start < time) throw new Error(`${key}: too early for "${sentence}"`);
-		const [raw, paused] = ["raw", "paused"].map((kind) =>
-			join(folder, `${start}-${kind}.wav`),
-		) as [string, string];
+	const spoken: string[] = [];
+	let end = 0;
+	function speak(sentence: string, start = end + PAUSE) {
+		if (start < end) throw new Error(`${key}: too early for "${sentence}"`);
+		const raw = join(folder, "raw.wav");
+		const paused = join(folder, `${spoken.length}.wav`);
 		voices[voice](sentence, raw);
-		execFileSync("sox", ["-R", raw, paused, "pad", `${start - time}`]);
-		time = start + secondsOf(raw);
-		return paused;
+		execFileSync("sox", ["-R", raw, paused, "pad", `${start - end}`]);
+		spoken.push(paused);
+		end = start + secondsOf(raw);
 	}
 	try {
-		const spoken = lines.flatMap((line, i) =>
-			line
-				.split(/(?<=[.?!]) /)
-				.map((sentence, n) =>
-					speak(sentence, n === 0 ? (starts[i] as number) : time + PAUSE),
-				),
-		);
+		lines.forEach((line, i) => {
+			const [first = "", ...rest] = line.split(/(?<=[.?!]) /);
+			speak(first, starts[i]);
+			for (const sentence of rest) speak(sentence);
+		});
 		const file = `assets/${soundFiles[key]}.mp3`;
 		mkdirSync(dirname(file), { recursive: true });
 		const format = "-r 24000 -c 1 -C 32".split(" ");
