@@ -11,7 +11,32 @@ const onlyDigitsOfLatin = (face) =>
 		? face.replace(/(?<=unicode-range: )[^;]+/, "U+0030-0039")
 		: face;
 
-/** Where each language finds the letters that the game's typefaces lack. */
+const codePoint = (range) => Number.parseInt(range.slice(2), 16);
+
+const onlyRanges = (face, isWanted) =>
+	face.replace(/(?<=unicode-range: )[^;]+/, (ranges) =>
+		ranges.split(",").filter(isWanted).join(),
+	);
+
+/** A system's own emoji come first. Digits and signs stay with the letters. */
+const emojiThatAreMissing = (face) =>
+	onlyRanges(
+		face.replace(
+			/src: (url\S+ \S+), .*?;/,
+			`src: ${[
+				"Apple Color Emoji",
+				"Segoe UI Emoji",
+				"Noto Color Emoji",
+				"Samsung Color Emoji",
+				"Twemoji Mozilla",
+			]
+				.map((name) => `local("${name}")`)
+				.join(", ")}, $1;`,
+		),
+		(range) => codePoint(range) === 0x200d || codePoint(range) >= 0x2300,
+	);
+
+/** Where each language finds the letters that the game's typefaces lack, and all of them emoji. */
 const sources = {
 	zh: { font: "noto-sans-sc" },
 	"zh-Hant": { font: "noto-sans-tc" },
@@ -26,26 +51,23 @@ const sources = {
 	},
 	// Whole words from one typeface, though the game's own has the plain letters.
 	vi: { font: "noto-sans", parts: /vietnamese|latin/ },
+	emoji: { font: "noto-color-emoji", parts: /./, cut: emojiThatAreMissing },
 };
 
 /** The typefaces ask for weight 400, but are drawn as dark as this. */
 const WEIGHT = 'font-weight: 400; font-variation-settings: "wght" 650;';
 
 /** Latin letters, marks and emoji stay with the fonts that have them already. */
-function isEastAsian(range) {
-	const first = Number.parseInt(range.slice(2), 16);
-	return (
-		(first >= 0x1100 && first < 0x1200) ||
-		(first >= 0x2e80 && first < 0xfe00) ||
-		(first >= 0xff00 && first < 0xfff0) ||
-		first >= 0x20000
-	);
-}
-
 const onlyEastAsian = (face) =>
-	face.replace(/(?<=unicode-range: )[^;]+/, (ranges) =>
-		ranges.split(",").filter(isEastAsian).join(),
-	);
+	onlyRanges(face, (range) => {
+		const first = codePoint(range);
+		return (
+			(first >= 0x1100 && first < 0x1200) ||
+			(first >= 0x2e80 && first < 0xfe00) ||
+			(first >= 0xff00 && first < 0xfff0) ||
+			first >= 0x20000
+		);
+	});
 
 /**
  * Phones know every script; a computer may not. The browser build offers a list
@@ -55,7 +77,8 @@ const onlyEastAsian = (face) =>
 module.exports = function offerScriptFonts(folder) {
 	mkdirSync(`${folder}/files`, { recursive: true });
 	for (const [language, { font, parts, cut }] of Object.entries(sources)) {
-		const home = `${__dirname}/../node_modules/@fontsource-variable/${font}`;
+		const maker = language === "emoji" ? "@fontsource" : "@fontsource-variable";
+		const home = `${__dirname}/../node_modules/${maker}/${font}`;
 		const faces = readFileSync(`${home}/index.css`, "utf8")
 			.split(/(?=\/\* )/)
 			.filter((face) => (parts ?? /\[\d+\]/).test(face))

@@ -13,6 +13,7 @@ import {
 	watchRoutes,
 } from "#/platform/crashReports";
 import { hideNavigationBar } from "#/platform/navigationBar";
+import { loadEmoji } from "#/platform/scriptFonts";
 import { hideNativeSplash } from "#/platform/splash";
 import { appVersion } from "#/platform/version";
 import { useActivePetStore } from "#/state/activePets";
@@ -105,8 +106,9 @@ function goBackInStack(): boolean {
 	return true;
 }
 
-/** The other languages load once the first screen is shown. */
-function preloadLanguages() {
+/** What can wait until the first screen is shown. */
+function loadTheRest() {
+	loadEmoji().catch(() => {});
 	loadOtherLanguages().catch(() => {
 		// A switch to one that is missing fetches it again.
 	});
@@ -131,7 +133,7 @@ export function SplashScreen() {
 			) : (
 				<SplashImage />
 			)}
-			<SplashCover onGone={preloadLanguages} />
+			<SplashCover onGone={loadTheRest} />
 			<ForegroundGate />
 		</>
 	);

@@ -45,6 +45,9 @@ export async function loadLanguageNameFonts(): Promise<void> {
 	}
 }
 
+/** For a computer without emoji. They stand behind all letters. */
+export const loadEmoji = (): Promise<void> => addLetters("emoji", "first");
+
 /** A decorative typeface borrows the letters that it lacks from the game's own. */
 export const withOtherScripts = (family: string): string =>
 	`${family}, ${families[0]}`;
