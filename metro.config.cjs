@@ -10,7 +10,10 @@ execFileSync(process.execPath, ["--import", "tsx", "tools/texts/refresh.ts"], {
 });
 offerScriptFonts(`${__dirname}/public/fonts`);
 
-const config = getDefaultConfig(__dirname);
+// A build whose source maps are sent to the crash reports marks them with its own ids.
+const config = process.env.SENTRY_AUTH_TOKEN
+	? require("@sentry/react-native/metro").getSentryExpoConfig(__dirname)
+	: getDefaultConfig(__dirname);
 
 // `npm run gallery` shows the widget gallery in the game's place.
 if (process.env.PLOVAN_GALLERY) {
