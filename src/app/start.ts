@@ -13,6 +13,7 @@ import {
 } from "#/platform/crashReports";
 import { absorbDoubleClicks } from "#/platform/doubleClicks";
 import { isExpectedAppsFlyerInitError } from "#/platform/expectedErrors";
+import { loadLanguageFont } from "#/platform/languageFont";
 import { forceLeftToRight } from "#/platform/layoutDirection";
 import { presentNotificationsBy } from "#/platform/notifications";
 import { setPageLanguage } from "#/platform/pageLanguage";
@@ -34,6 +35,7 @@ import { loadRoutes } from "./loadRoutes";
 /** Hands the tables and ports what they need of the rooms above them. */
 function connect() {
 	connectSpeciesLimit(() => useGeneralStore.getState().trustedMaxSpeciesId);
+	plovanI18n.beforeLanguage(loadLanguageFont);
 	setPageLanguage(plovanI18n.language);
 	plovanI18n.onLanguageChanged(() => setPageLanguage(plovanI18n.language));
 

@@ -14,6 +14,7 @@ export type PlovanValues = Record<string, string | number | null | undefined>;
 
 const listeners = new Set<() => void>();
 let language: PlovanLocale = "en";
+let getReady = async (_next: PlovanLocale): Promise<void> => {};
 
 const loadLanguage = (locale: PlovanLocale) =>
 	Promise.all(searchedLocales(locale).map(loadPackedTexts));
@@ -25,11 +26,15 @@ export const plovanI18n = {
 	},
 	loadLanguage,
 	async changeLanguage(next: PlovanLocale) {
-		await loadLanguage(next);
+		await Promise.all([loadLanguage(next), getReady(next).catch(() => {})]);
 		if (next === language) return;
 		language = next;
 		loadScriptFonts(next).catch(() => {});
 		for (const listener of [...listeners]) listener();
+	},
+	/** Every switch waits for this, but not for its success. */
+	beforeLanguage(prepare: typeof getReady) {
+		getReady = prepare;
 	},
 	/** Calls the listener after every switch; the result stops that. */
 	onLanguageChanged(listener: () => void) {

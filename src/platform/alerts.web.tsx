@@ -122,6 +122,7 @@ const styles = StyleSheet.create({
 	},
 	title: {
 		fontSize: 20,
+		lineHeight: 36,
 		fontFamily: "PalanquinDark_600SemiBold",
 		textAlign: "center",
 		color: "#1F3438",
@@ -151,6 +152,7 @@ const styles = StyleSheet.create({
 	pressed: { opacity: 0.6 },
 	label: {
 		fontSize: 16,
+		lineHeight: 29,
 		fontFamily: "PalanquinDark_400Regular",
 		textAlign: "center",
 		color: "#1F3438",

@@ -5,6 +5,7 @@ import {
 	Pressable,
 	type PressableProps,
 	type StyleProp,
+	StyleSheet,
 	Text,
 	type TextStyle,
 	View,
@@ -17,7 +18,7 @@ import Animated, {
 	withTiming,
 } from "react-native-reanimated";
 import { tapFeedback } from "../sound/tapFeedback";
-import { primaryFonts } from "../text/fonts";
+import { airyLine, primaryFonts } from "../text/fonts";
 import { MAX_FONT_SCALE } from "../text/MyText";
 import { type Theme, useThemeContext } from "../theme";
 import { tw } from "../tw";
@@ -148,6 +149,9 @@ export function MyButton({
 									color: colors.text,
 									flexShrink: 1,
 									fontFamily: primaryFonts.regular,
+									lineHeight: airyLine(
+										StyleSheet.flatten(textStyle)?.fontSize ?? 14,
+									),
 								},
 								textStyle,
 							]}

@@ -3,7 +3,7 @@ import { TextInput, type TextInputProps, View } from "react-native";
 import { formatPlovanNumber, usePlovanLanguage } from "#/i18n";
 import { hexToOpacityRGBA } from "../formats";
 import { Icon } from "../icons/Icon";
-import { primaryFonts } from "../text/fonts";
+import { airyLine, primaryFonts } from "../text/fonts";
 import { MAX_FONT_SCALE, MyText, useTextScale } from "../text/MyText";
 import {
 	errorColor,
@@ -17,8 +17,11 @@ import { tw } from "../tw";
 const errorOnLight = heartSecondaryColor;
 const errorOnDark = "#FFB8CA";
 
+const FONT_SIZE = 16;
 const LABEL_TOP = 6;
 const LABEL_HEIGHT = 18;
+const PADDING = 8;
+const BORDERS = 2;
 
 export type InputProps = TextInputProps & {
 	label?: string;
@@ -49,6 +52,9 @@ export function Input({
 	const textScale = useTextScale();
 	const [hasFocus, setHasFocus] = useState(false);
 	const noteId = useId();
+	// Both grow with the system's text size.
+	const labelBox = LABEL_TOP + LABEL_HEIGHT * textScale;
+	const lineBox = airyLine(FONT_SIZE) * textScale;
 	const errorTint = theme === lightTheme ? errorOnLight : errorOnDark;
 	const errorStyle = errorText ? { color: errorTint, opacity: 1 } : undefined;
 	const note = errorText || assistiveText;
@@ -122,14 +128,18 @@ export function Input({
 							borderColor,
 							color: theme.textColor,
 							fontFamily: primaryFonts.regular,
-							minHeight: 44,
+							// An iPhone sets a single line at the bottom of a line height.
+							lineHeight: rest.multiline ? airyLine(FONT_SIZE) : undefined,
+							minHeight: PADDING + lineBox + PADDING + BORDERS,
 							// A browser ignores the width of its own "auto" outline.
 							outlineStyle: "solid",
 							outlineWidth: 0,
 						},
-						// The label grows with the system's text size.
 						label
-							? { paddingTop: LABEL_TOP + LABEL_HEIGHT * textScale }
+							? {
+									minHeight: labelBox + lineBox + PADDING + BORDERS,
+									paddingTop: labelBox,
+								}
 							: undefined,
 						leftIcon ? { paddingLeft: 44 } : undefined,
 						style,

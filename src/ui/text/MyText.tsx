@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useContext } from "react";
 import { Text, type TextProps, useWindowDimensions } from "react-native";
 import { usePlovanLanguage } from "#/i18n";
 import { ShrinkingText } from "#/platform/ShrinkingText";
+import { roomForTails } from "#/platform/textRoom";
 import { useThemeContext } from "../theme";
 import { primaryFonts } from "./fonts";
 
@@ -72,7 +73,7 @@ const glued = (text: string) =>
 const unspaced = { letterSpacing: 0 };
 
 /** What a language asks of every text is done here. */
-function PlainText({ children, style, ...props }: TextProps) {
+export function PlainText({ children, style, ...props }: TextProps) {
 	const language = usePlovanLanguage();
 	const needsGlue = language === "de" || language === "fr";
 	const Letters = props.adjustsFontSizeToFit ? ShrinkingText : Text;
@@ -81,7 +82,7 @@ function PlainText({ children, style, ...props }: TextProps) {
 			lineBreakStrategyIOS="hangul-word"
 			maxFontSizeMultiplier={MAX_FONT_SCALE}
 			{...props}
-			style={language === "hi" ? [style, unspaced] : style}
+			style={language === "hi" ? [style, unspaced, roomForTails(style)] : style}
 		>
 			{needsGlue && typeof children === "string" ? glued(children) : children}
 		</Letters>

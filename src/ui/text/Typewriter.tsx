@@ -1,12 +1,12 @@
 import { memo, useEffect, useState } from "react";
-import { type StyleProp, Text, type TextStyle } from "react-native";
+import type { StyleProp, TextStyle } from "react-native";
 import { usePlovanLanguage } from "#/i18n";
 import type { Cancel, Timers } from "#/lib/timers";
 import { useTimers } from "../hooks/timers";
 import { useLatest } from "../hooks/useLatest";
 import { useThemeContext } from "../theme";
 import { primaryFonts } from "./fonts";
-import { MAX_FONT_SCALE } from "./MyText";
+import { PlainText } from "./MyText";
 
 const TICK = 50;
 
@@ -84,8 +84,7 @@ export const Typewriter = memo(function Typewriter({
 	);
 
 	return (
-		<Text
-			maxFontSizeMultiplier={MAX_FONT_SCALE}
+		<PlainText
 			style={[
 				{
 					color: textColor,
@@ -97,6 +96,6 @@ export const Typewriter = memo(function Typewriter({
 			]}
 		>
 			{typedText(input, progress)}
-		</Text>
+		</PlainText>
 	);
 });

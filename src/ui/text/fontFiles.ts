@@ -1,9 +1,9 @@
-import { PalanquinDark_400Regular } from "@expo-google-fonts/palanquin-dark/400Regular";
-import { PalanquinDark_600SemiBold } from "@expo-google-fonts/palanquin-dark/600SemiBold";
-import { primaryFonts } from "./fonts";
+import regular from "../../../assets/fonts/PalanquinDark-Regular.ttf";
+import semibold from "../../../assets/fonts/PalanquinDark-SemiBold.ttf";
+import { palanquinDark } from "./fonts";
 
 /** What `useFonts` loads before the first text is drawn. */
 export const kitFontFiles = {
-	[primaryFonts.regular]: PalanquinDark_400Regular,
-	[primaryFonts.semibold]: PalanquinDark_600SemiBold,
+	[palanquinDark.regular]: regular,
+	[palanquinDark.semibold]: semibold,
 };

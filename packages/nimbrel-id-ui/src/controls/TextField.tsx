@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { StyleSheet, TextInput, type TextInputProps, View } from "react-native";
 import { Icon, type IconName } from "../marks/Icon";
 import { IdText, MAX_FONT_SCALE } from "../marks/IdText";
+import { useWholeWords } from "../marks/useWholeWords";
 import { BORDER_WIDTH, colors, radii, typography } from "../tokens";
 
 export type FieldStatus =
@@ -18,6 +19,7 @@ export function TextField({
 	leading?: ReactNode;
 }) {
 	const [focused, setFocused] = useState(false);
+	const letters = useWholeWords(styles.input);
 	const wrong = status?.kind === "error";
 	const highlighted = !wrong && (focused || status?.kind === "available");
 	const borderColor = wrong
@@ -36,7 +38,7 @@ export function TextField({
 						underlineColorAndroid="transparent"
 						maxFontSizeMultiplier={MAX_FONT_SCALE}
 						{...input}
-						style={styles.input}
+						style={letters}
 						onFocus={(event) => {
 							setFocused(true);
 							onFocus?.(event);

@@ -1,5 +1,6 @@
 import { Platform, Text, type TextProps, type TextStyle } from "react-native";
 import { type ColorToken, colors, typography } from "../tokens";
+import { useWholeWords } from "./useWholeWords";
 
 export interface IdTextProps extends TextProps {
 	variant?: keyof typeof typography;
@@ -21,17 +22,13 @@ export function IdText({
 	style,
 	...rest
 }: IdTextProps) {
+	const letters = useWholeWords([typography[variant], style]);
 	return (
 		<Text
 			maxFontSizeMultiplier={MAX_FONT_SCALE}
 			textBreakStrategy={balanced ? "balanced" : undefined}
 			{...rest}
-			style={[
-				typography[variant],
-				{ color: colors[color] },
-				balanced && evenLines,
-				style,
-			]}
+			style={[{ color: colors[color] }, balanced && evenLines, letters]}
 		/>
 	);
 }

@@ -7,11 +7,12 @@ import {
 	useMemo,
 } from "react";
 import { create } from "zustand";
+import { usePlovanLanguage } from "#/i18n";
 import { withOtherScripts } from "#/platform/scriptFonts";
 import type { DecorationId } from "#/state/wellness";
 import { primaryFonts } from "#/ui/text/fonts";
 import { MyText, type MyTextProps } from "#/ui/text/MyText";
-import { letteringFiles } from "./fontFiles";
+import { letteringFiles, vietnameseFiles } from "./fontFiles";
 import { type FontId, fontOf } from "./fonts";
 
 const FontScope = createContext<{ fontId?: DecorationId }>({});
@@ -19,21 +20,33 @@ const FontScope = createContext<{ fontId?: DecorationId }>({});
 /** By family. A font is loaded when a page first shows it. */
 const useLoadedFonts = create<Record<string, true>>(() => ({}));
 
+/** A page's font as the player's language needs it; nothing for Classic. */
+function useJournalFont(id?: DecorationId) {
+	const language = usePlovanLanguage();
+	const font = fontOf(id);
+	if (!font) return undefined;
+	const { name, px } = font;
+	const vietnamese = vietnameseFiles[Number(id) as FontId];
+	return language === "vi" && vietnamese
+		? { family: `${name}-vi`, px, file: vietnamese }
+		: { family: name, px, file: letteringFiles[Number(id) as FontId] };
+}
+
 export function JournalFontProvider(props: {
 	fontId?: DecorationId;
 	children?: ReactNode;
 }) {
 	const { fontId, children } = props;
 	const scope = useMemo(() => ({ fontId }), [fontId]);
+	const { family, file } = useJournalFont(fontId) ?? {};
 	useEffect(() => {
-		const family = fontOf(fontId)?.name;
-		if (!family || useLoadedFonts.getState()[family]) return;
-		loadAsync(family, letteringFiles[Number(fontId) as FontId]).then(
+		if (!family || !file || useLoadedFonts.getState()[family]) return;
+		loadAsync(family, file).then(
 			() => useLoadedFonts.setState({ [family]: true }),
 			// A browser without a network: the words stay readable in Classic.
 			() => {},
 		);
-	}, [fontId]);
+	}, [family, file]);
 	return <FontScope value={scope}>{children}</FontScope>;
 }
 
@@ -41,12 +54,12 @@ export const useJournalFontContext = () => useContext(FontScope);
 
 /** The family and size of a text of `size` in the page's font. */
 export function useLettering(size = 16) {
-	const font = fontOf(useJournalFontContext().fontId);
+	const font = useJournalFont(useJournalFontContext().fontId);
 	// A phone doesn't draw a text again when its family arrives later.
-	const isLoaded = useLoadedFonts((loaded) => font && loaded[font.name]);
+	const isLoaded = useLoadedFonts((loaded) => font && loaded[font.family]);
 	return {
 		fontFamily:
-			font && isLoaded ? withOtherScripts(font.name) : primaryFonts.regular,
+			font && isLoaded ? withOtherScripts(font.family) : primaryFonts.regular,
 		fontSize: size + (font?.px ?? 0),
 	};
 }

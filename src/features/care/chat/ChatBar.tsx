@@ -2,9 +2,10 @@ import { useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { plovanText } from "#/i18n";
 import { randInt } from "#/lib/random";
+import { isIos } from "#/platform/build";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
-import { primaryFonts } from "#/ui/text/fonts";
+import { airyLine, primaryFonts } from "#/ui/text/fonts";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { primaryColors } from "#/ui/theme";
 import { openers } from "./openers";
@@ -55,7 +56,10 @@ export function ChatBar(props: {
 					placeholderTextColor={primaryColors[600]}
 					style={[
 						styles.input,
-						{ color: darkMode ? "white" : primaryColors[1000] },
+						{
+							color: darkMode ? "white" : primaryColors[1000],
+							fontFamily: primaryFonts.regular,
+						},
 					]}
 				/>
 				<Touchable
@@ -78,6 +82,11 @@ export function ChatBar(props: {
 	);
 }
 
+// An iPhone sets a text at the bottom of its line: there padding makes the room.
+const roomyLine = isIos
+	? { paddingVertical: 14.5 }
+	: { lineHeight: airyLine(16), paddingVertical: 10 };
+
 const styles = StyleSheet.create({
 	bar: { padding: 12, gap: 8 },
 	suggestion: {
@@ -96,9 +105,8 @@ const styles = StyleSheet.create({
 	input: {
 		flex: 1,
 		maxHeight: 120,
-		paddingVertical: 10,
-		fontFamily: primaryFonts.regular,
 		fontSize: 16,
+		...roomyLine,
 		outlineWidth: 0,
 		outlineStyle: "solid",
 	},

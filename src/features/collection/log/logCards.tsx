@@ -52,7 +52,7 @@ export function NamedFrame(props: {
 					maxFontSizeMultiplier={1.1}
 					style={[
 						tw("absolute w-full text-center"),
-						{ bottom: 2, lineHeight: isLong ? 12 : 16 },
+						{ bottom: 2, lineHeight: isLong ? 12.5 : 16 },
 						!!nameColor && { color: nameColor },
 					]}
 				>

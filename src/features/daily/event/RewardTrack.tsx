@@ -59,14 +59,14 @@ function DayRow(props: TrackProps & { day: number; rewards: MonthlyEventDay }) {
 					<MyText
 						allowFontScaling={false}
 						fs={10}
-						style={{ color, lineHeight: 12 }}
+						style={{ color, lineHeight: 12.5 }}
 					>
 						{plovanText("ui:day_c45bc4a7dc", "DAY")}
 					</MyText>
 					<MyText
 						allowFontScaling={false}
 						fs={24}
-						style={{ color, lineHeight: 26 }}
+						style={{ color, lineHeight: 30, marginVertical: -2 }}
 					>
 						{formatPlovanNumber(day)}
 					</MyText>

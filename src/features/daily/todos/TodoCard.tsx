@@ -103,6 +103,7 @@ export function TodoCard({ todo }: { todo: TodoItem }) {
 					maxFontSizeMultiplier={MAX_FONT_SCALE}
 					style={[
 						styles.field,
+						{ fontFamily: primaryFonts.regular },
 						growsWithText,
 						isCrossedOut(todo.crossedOutAt) && styles.crossed,
 					]}
@@ -163,7 +164,6 @@ const styles = StyleSheet.create({
 	field: {
 		color: lightTheme.textColor,
 		flex: 1,
-		fontFamily: primaryFonts.regular,
 		fontSize: 20,
 		lineHeight: 26,
 		// A browser ignores the width of its own "auto" outline.

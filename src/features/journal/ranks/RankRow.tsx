@@ -83,7 +83,7 @@ export function RankRow({
 					>
 						{plovanText("ui:rank_a4130d7d2c", "Rank")}
 					</MyLabel>
-					<MyText fs={24} style={[ink, { lineHeight: 24, marginTop: -3 }]}>
+					<MyText fs={24} style={[ink, styles.rank]}>
 						{formatPlovanNumber(rank)}
 					</MyText>
 				</View>
@@ -104,4 +104,5 @@ const styles = StyleSheet.create({
 		justifyContent: "center",
 		width: 50,
 	},
+	rank: { lineHeight: 30, marginBottom: -3, marginTop: -6 },
 });

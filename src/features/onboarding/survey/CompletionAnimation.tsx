@@ -36,7 +36,9 @@ function Percentage() {
 		setPercent(Math.round(smooth(passed) * 100));
 	}, 20);
 	return (
-		<MyText style={styles.percentage}>{formatPlovanNumber(percent)}%</MyText>
+		<MyText style={[styles.percentage, { fontFamily: primaryFonts.semibold }]}>
+			{formatPlovanNumber(percent)}%
+		</MyText>
 	);
 }
 
@@ -141,7 +143,10 @@ function Announcement() {
 	}));
 	return (
 		<Animated.View style={[styles.announcement, arriving]}>
-			<MyText role="heading" style={styles.title}>
+			<MyText
+				role="heading"
+				style={[styles.title, { fontFamily: primaryFonts.semibold }]}
+			>
 				{plovanText(
 					"ui:generating_your_self_care_plan_f7ad9a31e9",
 					"Generating your self-care plan...",
@@ -186,12 +191,11 @@ const styles = StyleSheet.create({
 	percentage: {
 		color: smColor,
 		fontSize: 20,
-		fontFamily: primaryFonts.semibold,
+		lineHeight: 26,
 	},
 	announcement: { gap: 12, marginVertical: 40, maxWidth: 480 },
 	title: {
 		fontSize: 24,
-		fontFamily: primaryFonts.semibold,
 		lineHeight: 32,
 		paddingHorizontal: 16,
 		textAlign: "center",

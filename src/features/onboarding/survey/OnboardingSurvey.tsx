@@ -157,7 +157,10 @@ function QuestionPage({ questions, index, question }: QuestionPageProps) {
 						]}
 					>
 						<Sticker id={question.stickerId} style={styles.sticker} />
-						<MyText role="heading" style={styles.title}>
+						<MyText
+							role="heading"
+							style={[styles.title, { fontFamily: primaryFonts.semibold }]}
+						>
 							{question.title}
 						</MyText>
 						{question.subtitle && (
@@ -250,7 +253,6 @@ const styles = StyleSheet.create({
 	sticker: { alignSelf: "center", marginBottom: 4 },
 	title: {
 		fontSize: 18,
-		fontFamily: primaryFonts.semibold,
 		lineHeight: 26,
 		textAlign: "center",
 	},

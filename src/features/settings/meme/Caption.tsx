@@ -25,6 +25,7 @@ export function Caption(props: {
 				allowFontScaling={false}
 				style={[
 					styles.words,
+					{ fontFamily: primaryFonts.regular },
 					caption ? darkEdge : { color: PLACEHOLDER_COLOR },
 					{ opacity: isPosing ? 1 : 0 },
 				]}
@@ -49,6 +50,7 @@ export function Caption(props: {
 				style={[
 					StyleSheet.absoluteFill,
 					styles.words,
+					{ fontFamily: primaryFonts.regular },
 					styles.field,
 					!!caption && darkEdge,
 					{ opacity: isPosing ? 0 : 1 },
@@ -61,7 +63,6 @@ export function Caption(props: {
 const styles = StyleSheet.create({
 	words: {
 		color: "#fff",
-		fontFamily: primaryFonts.regular,
 		fontSize: 32,
 		lineHeight: 48,
 		textAlign: "center",

@@ -32,7 +32,7 @@ export function PlushieBanner() {
 				style={[tw("flex-1 flex-row items-center pr-2 py-1"), { gap: 8 }]}
 			>
 				<Icon name="book-open-page-variant" size={26} color="#fff" />
-				<MyText white fs={18} style={[darkEdge, { flex: 1, lineHeight: 22 }]}>
+				<MyText white fs={18} style={[darkEdge, { flex: 1, lineHeight: 22.5 }]}>
 					{plovanText(
 						"ui:nimbrel_lorrim_is_now_available_f7af097a08",
 						"Nimbrel Lorrim is now available!",

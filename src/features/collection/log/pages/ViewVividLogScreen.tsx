@@ -46,7 +46,10 @@ function Definitions({ partOfSpeech, defs }: VividDefinitionGroup) {
 			</Chip>
 			{defs.map(({ def, example }, i) => (
 				<View key={def} style={tw("flex-row gap-3")}>
-					<MyText fs={15} style={styles.number}>
+					<MyText
+						fs={15}
+						style={[styles.number, { fontFamily: primaryFonts.semibold }]}
+					>
 						{formatPlovanNumber(i + 1)}
 					</MyText>
 					<View style={tw("flex-1")}>
@@ -148,5 +151,5 @@ const styles = StyleSheet.create({
 	},
 	partOfSpeech: { fontFamily: withOtherScripts("Lora_700Bold_Italic") },
 	example: { fontFamily: withOtherScripts("Lora_400Regular_Italic") },
-	number: { color: primaryColors[600], fontFamily: primaryFonts.semibold },
+	number: { color: primaryColors[600] },
 });

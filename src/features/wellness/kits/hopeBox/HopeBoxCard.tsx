@@ -68,7 +68,11 @@ export function HopeBoxCard({ data, ...props }: HopeBoxCardProps) {
 							aria-label={plovanText("ui:title_7e8cd2056d", "Title")}
 							value={entry.title}
 							onChangeText={(title) => edit({ title })}
-							style={[styles.field, styles.title]}
+							style={[
+								styles.field,
+								styles.title,
+								{ fontFamily: primaryFonts.regular },
+							]}
 						/>
 						{isSelected && (
 							<Touchable
@@ -121,7 +125,6 @@ const styles = StyleSheet.create({
 	},
 	title: {
 		flex: 1,
-		fontFamily: primaryFonts.regular,
 		minHeight: 32,
 		minWidth: 0,
 	},

@@ -1,5 +1,7 @@
 import { useFonts } from "expo-font";
 import { Palanquin_500Medium } from "#/game/wellness/distortions";
+import { plovanI18n } from "#/i18n";
+import { fontFor } from "#/platform/languageFont";
 import { primaryFonts } from "#/ui/text/fonts";
 import fontFile from "../../../../../assets/fonts/Palanquin-Medium.ttf";
 
@@ -9,5 +11,7 @@ export function useBodyFont(): boolean {
 }
 
 export const bodyFont = (isFontReady: boolean) => ({
-	fontFamily: isFontReady ? Palanquin_500Medium : primaryFonts.regular,
+	fontFamily: isFontReady
+		? fontFor(Palanquin_500Medium, plovanI18n.language)
+		: primaryFonts.regular,
 });
