@@ -26,8 +26,7 @@ test("a spoilt document stops the start with one alert and stays untouched", asy
 	await game.launch(spoilt);
 	const { alert } = game;
 	await expect(alert).toContainText("Something went wrong");
-	// This build has no address for "Contact support".
-	await expect(alert.getByRole("button")).toHaveText(["OK"]);
+	await expect(alert.getByRole("button")).toHaveText([/support/i, "OK"]);
 	await alert.getByRole("button", { name: "OK" }).click();
 	await expect(alert).toHaveCount(0);
 	expect(await game.stack()).toEqual([]);

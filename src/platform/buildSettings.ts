@@ -46,22 +46,32 @@ export const webOrigin =
 export const webGameSite =
 	process.env.EXPO_PUBLIC_WEB_GAME_SITE || "nimbrel.example";
 
-/** Where the book is sold. Without it the shop has no banner for it. */
-export const bookShopUrl = process.env.EXPO_PUBLIC_BOOK_SHOP_URL || "";
+export const supportEmail =
+	process.env.EXPO_PUBLIC_SUPPORT_EMAIL || "support@nimbrel.example";
 
-/** Without it nothing offers to write to support. */
-export const supportEmail = process.env.EXPO_PUBLIC_SUPPORT_EMAIL || "";
+/** A page of the stand-in, which holds the place of a real one. None on a phone without a server. */
+const placeholder = (page: string) => nbApiUrl && `${nbApiUrl}/pages/${page}`;
 
-/** The store page of Nimbrel Drovik. Without it the game doesn't advertise it. */
-export const siblingGameUrl = process.env.EXPO_PUBLIC_SIBLING_GAME_URL || "";
+/** Where the book is sold. */
+export const bookShopUrl =
+	process.env.EXPO_PUBLIC_BOOK_SHOP_URL || placeholder("book");
 
-/** Where the settings' links lead. Without its address a link isn't shown. */
-export const instagramUrl = process.env.EXPO_PUBLIC_INSTAGRAM_URL || "";
-export const tikTokUrl = process.env.EXPO_PUBLIC_TIKTOK_URL || "";
-export const youTubeUrl = process.env.EXPO_PUBLIC_YOUTUBE_URL || "";
-export const communityUrl = process.env.EXPO_PUBLIC_COMMUNITY_URL || "";
-export const termsUrl = process.env.EXPO_PUBLIC_TERMS_URL || "";
-export const privacyUrl = process.env.EXPO_PUBLIC_PRIVACY_URL || "";
+/** The store page of Nimbrel Drovik. */
+export const siblingGameUrl =
+	process.env.EXPO_PUBLIC_SIBLING_GAME_URL || placeholder("sibling-game");
+
+export const instagramUrl =
+	process.env.EXPO_PUBLIC_INSTAGRAM_URL || placeholder("instagram");
+export const tikTokUrl =
+	process.env.EXPO_PUBLIC_TIKTOK_URL || placeholder("tiktok");
+export const youTubeUrl =
+	process.env.EXPO_PUBLIC_YOUTUBE_URL || placeholder("youtube");
+export const communityUrl =
+	process.env.EXPO_PUBLIC_COMMUNITY_URL || placeholder("community");
+export const termsUrl =
+	process.env.EXPO_PUBLIC_TERMS_URL || placeholder("terms");
+export const privacyUrl =
+	process.env.EXPO_PUBLIC_PRIVACY_URL || placeholder("privacy");
 
 /** The instant that the waiting screen of the battles counts down to. */
 export const newAreaOpensAt =

@@ -5,9 +5,6 @@ import { deviceBrand, deviceModel, systemVersion } from "#/platform/device";
 import { openUrl } from "#/platform/links";
 import { appVersion } from "#/platform/version";
 
-/** Whether this build has an address to write to. */
-export const canMailSupport = supportEmail !== "";
-
 /** Opens a mail to the team that already says which app and phone it is about. */
 export async function sendSupportEmail(
 	subject: string,

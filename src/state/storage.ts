@@ -9,7 +9,7 @@ import { reportError } from "#/platform/crashReports";
 import { errorMessageOf } from "#/platform/expectedErrors";
 import { keyValue } from "#/platform/keyValue";
 import { hideNativeSplash } from "#/platform/splash";
-import { canMailSupport, sendSupportEmail } from "#/services/support";
+import { sendSupportEmail } from "#/services/support";
 import { type CheckedFields, isRecord, type Shapes } from "./shapes";
 
 /** Documents that may be written: they were read before, or are replaced on purpose. */
@@ -176,18 +176,12 @@ function alertFailedLoad(name: string, error: unknown): void {
 				"Try restarting Nimbrel Plovan.",
 			),
 		[
-			...(canMailSupport
-				? [
-						{
-							text: () =>
-								plovanText("ui:contact_support_814f4ed2d5", "Contact support"),
-							onPress: () =>
-								sendSupportEmail("Bug report | Nimbrel Plovan", [
-									`store: ${name}`,
-								]),
-						},
-					]
-				: []),
+			{
+				text: () =>
+					plovanText("ui:contact_support_814f4ed2d5", "Contact support"),
+				onPress: () =>
+					sendSupportEmail("Bug report | Nimbrel Plovan", [`store: ${name}`]),
+			},
 			{ text: () => plovanText("ui:ok_565339bc4d", "OK") },
 		],
 	);

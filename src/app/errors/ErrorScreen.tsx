@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { hideNativeSplash } from "#/platform/splash";
 import { reloadApp } from "#/platform/updates";
-import { canMailSupport, sendSupportEmail } from "#/services/support";
+import { sendSupportEmail } from "#/services/support";
 import { useAppUpdate } from "#/services/updates/appUpdate";
 import { UpdatingSpinner } from "../UpdatingSpinner";
 import { SystemScreen, SystemScreenSpinner } from "./SystemScreen";
@@ -69,20 +69,13 @@ export function ErrorScreen({ eventId, goHome, reset }: ErrorScreenProps) {
 					onPress: () => run("restart", () => reloadApp().catch(reset)),
 				},
 			]}
-			link={
-				canMailSupport
-					? {
-							label: plovanText(
-								"ui:contact_support_814f4ed2d5",
-								"Contact support",
-							),
-							onPress: () =>
-								sendSupportEmail("Bug report | Nimbrel Plovan", [
-									`error id: ${eventId || "unknown"}`,
-								]),
-						}
-					: undefined
-			}
+			link={{
+				label: plovanText("ui:contact_support_814f4ed2d5", "Contact support"),
+				onPress: () =>
+					sendSupportEmail("Bug report | Nimbrel Plovan", [
+						`error id: ${eventId || "unknown"}`,
+					]),
+			}}
 		/>
 	);
 }

@@ -3,7 +3,7 @@ import { StatusBar } from "react-native";
 import { renewRestoreCredential } from "#/game/account/restoreCredential";
 import { identityClient } from "#/services/account/identityClient";
 import { signInWithProvider } from "#/services/account/signInWithProvider";
-import { canMailSupport, sendSupportEmail } from "#/services/support";
+import { sendSupportEmail } from "#/services/support";
 import { useMainStore } from "#/state/main";
 import { useNavigation } from "#/ui/navigation/navigation";
 import icon from "../../../assets/icon.png";
@@ -26,14 +26,11 @@ export function NimbrelIdModalScreen() {
 				onIdentityChanged={() =>
 					renewRestoreCredential(identityClient.accessToken)
 				}
-				onContactSupport={
-					canMailSupport
-						? ({ id, playerId }) =>
-								sendSupportEmail("Nimbrel ID | Nimbrel Plovan", [
-									`Player ID: ${playerId ?? "none"}`,
-									`Nimbrel ID: ${id}`,
-								])
-						: undefined
+				onContactSupport={({ id, playerId }) =>
+					sendSupportEmail("Nimbrel ID | Nimbrel Plovan", [
+						`Player ID: ${playerId ?? "none"}`,
+						`Nimbrel ID: ${id}`,
+					])
 				}
 			/>
 		</>

@@ -18,7 +18,7 @@ import { __prod__ } from "#/platform/build";
 import { appVersion } from "#/platform/version";
 import { identityClient } from "#/services/account/identityClient";
 import { signInWithProvider } from "#/services/account/signInWithProvider";
-import { canMailSupport, sendSupportEmail } from "#/services/support";
+import { sendSupportEmail } from "#/services/support";
 import { useGeneralStore } from "#/state/general";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
@@ -147,20 +147,18 @@ export function SettingsScreen() {
 				onPress={() => navigation.navigate("PushNotifSettings")}
 			/>
 			<ReminderRow />
-			{canMailSupport && (
-				<SettingsCell
-					title={plovanText("ui:bug_reports_aa0e580aec", "Bug reports")}
-					icon={<RowIcon name="bug" />}
-					onPress={() =>
-						void sendSupportEmail(
-							plovanText(
-								"ui:bug_report_nimbrel_plovan_85a5399548",
-								"Bug report | Nimbrel Plovan",
-							),
-						)
-					}
-				/>
-			)}
+			<SettingsCell
+				title={plovanText("ui:bug_reports_aa0e580aec", "Bug reports")}
+				icon={<RowIcon name="bug" />}
+				onPress={() =>
+					void sendSupportEmail(
+						plovanText(
+							"ui:bug_report_nimbrel_plovan_85a5399548",
+							"Bug report | Nimbrel Plovan",
+						),
+					)
+				}
+			/>
 			<SoundRows />
 			<SettingsCell
 				title={plovanText(

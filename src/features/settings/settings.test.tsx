@@ -36,13 +36,12 @@ afterEach(() => {
 
 const row = (name: string | RegExp) => screen.queryByRole("button", { name });
 
-test("only links with an address are shown, and no developer's menu", async () => {
+test("the links lead out of the game, and there is no developer's menu", async () => {
 	const open = vi.spyOn(window, "open").mockReturnValue(null);
 	const game = await renderScreen("Settings");
 	await game.press("Terms of service");
 	expect(open.mock.lastCall?.[0]).toBe("https://nimbrel.example/terms");
-	expect(row("Privacy policy")).toBeNull();
-	expect(row("Bug reports")).toBeNull();
+	expect(row("Bug reports")).not.toBeNull();
 	expect(row(/^Rate/)).toBe(
 		screen.getByRole("button", { name: /Google Play$/ }),
 	);
