@@ -1,8 +1,14 @@
 import { expect, test } from "vitest";
+import { TutProgress } from "#/data/ids";
 import { Vivid } from "#/data/vivids";
 import { useActivePetStore } from "#/state/activePets";
 import { usePetStore } from "#/state/pets";
-import { renderScreen, screen, weekPets } from "#/testing/renderScreen";
+import {
+	renderScreen,
+	screen,
+	visitor,
+	weekPets,
+} from "#/testing/renderScreen";
 
 test("a friend who visits opens a check-in, and back leads home", async () => {
 	const game = await renderScreen("Plovan");
@@ -20,6 +26,18 @@ test("the tutorial's card comes by itself, once", async () => {
 	await game.back();
 	await game.wait(5000);
 	expect(game.route()).toBe("Plovan");
+});
+
+test("a stranger comes when the tutorial asks for one and none is left", async () => {
+	await renderScreen("Plovan", undefined, {
+		from: "started",
+		main2: { tutProgress: TutProgress.befriendAPet, shownCurrTutModal: true },
+		active0: { pets: [visitor(weekPets.starter)] },
+	});
+	expect(useActivePetStore.getState().pets).toMatchObject([
+		{ isStarter: true },
+		{ interactions: 0 },
+	]);
 });
 
 test("a friend who returns with new visitors arrives anew, and doesn't keep the old spot", async () => {

@@ -1,14 +1,13 @@
 import { useMemo } from "react";
 import { FlatList, View } from "react-native";
 import { usePetTint } from "#/components/pet/petTheme";
+import { VisitShopButton } from "#/components/shop/VisitShopButton";
 import { ItemId } from "#/data/itemIds";
 import type { Pet } from "#/data/pet";
 import { plovanText } from "#/i18n";
 import { letMouseDrag } from "#/platform/dragScroll";
 import { useMainStore } from "#/state/main";
-import { MyButton } from "#/ui/buttons/MyButton";
 import { useNavigation } from "#/ui/navigation/navigation";
-import { ItemSprite } from "#/ui/sprites/ItemSprite";
 import { MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { FoodCard } from "./FoodCard";
@@ -29,29 +28,19 @@ function NoFood({ pet, special }: { pet: Pet; special: boolean }) {
 						)
 					: plovanText("ui:you_have_no_food_a3d4ca7772", "You have no food.")}
 			</MyText>
-			<MyButton
+			<VisitShopButton
+				itemId={ItemId["New York pizza"]}
 				onPress={() =>
 					navigation.navigate("ItemShopModal", {
 						showMushrooms: pet.interactions > 0,
 					})
 				}
-				style={tw("w-full max-w-sm")}
-				innerStyle={tw("gap-3 px-4 py-3")}
-				icon={<ItemSprite itemId={ItemId["New York pizza"]} frameSize={56} />}
-				textChildren={
-					<View style={tw("flex-1")}>
-						<MyText fs={16}>
-							{plovanText("ui:visit_the_shop_ee92d3c484", "Visit the shop")}
-						</MyText>
-						<MyText fs={12} secondary>
-							{plovanText(
-								"ui:use_your_skev_matter_to_7f3a32aafd",
-								"Use your skev matter to buy some food.",
-							)}
-						</MyText>
-					</View>
-				}
-			/>
+			>
+				{plovanText(
+					"ui:use_your_skev_matter_to_7f3a32aafd",
+					"Use your skev matter to buy some food.",
+				)}
+			</VisitShopButton>
 		</View>
 	);
 }

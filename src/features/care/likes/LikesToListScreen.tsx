@@ -10,7 +10,6 @@ import {
 	getStatTotal,
 } from "#/game/pets/preferences";
 import {
-	formatPlovanLabelCase,
 	formatPlovanNumber,
 	getRarityName,
 	plovanDataMessage,
@@ -52,7 +51,7 @@ function RarityTag({ pet }: { pet: Pet }) {
 	return (
 		<PointedTag
 			right
-			text={formatPlovanLabelCase(getRarityName(rarity), "capitalize")}
+			text={getRarityName(rarity)}
 			color={rarityToColor[rarity]}
 			onPress={explain}
 		/>

@@ -99,7 +99,8 @@ export function FriendActions({ pet }: { pet: PetOrVisitor }) {
 	return (
 		<>
 			{!isTaught && <PetActivityRow pet={pet} />}
-			{pet.checkedIn ? (
+			{/* One that was befriended a moment ago has ended its visit. */}
+			{pet.checkedIn || !pet.spawnId ? (
 				<Wishes pet={pet} />
 			) : (
 				<CardButton

@@ -45,7 +45,12 @@ function VisitorCard({ pet }: ActivePetProps) {
 						contentContainerStyle={styles.column}
 					>
 						<SpecialTextProvider color={pet.isVivid ? "" : tint}>
-							<TopOfPetCard pet={pet} bounce evolveTo={evolveTo} />
+							<TopOfPetCard
+								pet={pet}
+								bounce
+								// A meal can change its stage again.
+								evolveTo={evolveTo?.end === pet.stage ? evolveTo : undefined}
+							/>
 							<View style={styles.actions}>
 								{isFriend ? (
 									<>

@@ -65,6 +65,13 @@ test("evolving is paid once, and waits for the level and the skev matter", async
 	expect(button("Locked until level 20")).not.toBeNull();
 });
 
+test("a pet that was befriended a moment ago has no second check-in", async () => {
+	const game = await openCard(friend);
+	expect(button(/^Check in with/)).not.toBeNull();
+	await game.act(() => useActivePetStore.getState().removeActivePet(friend.id));
+	expect(button(/^Check in with/)).toBeNull();
+});
+
 test("a new name reaches both copies, and none is the species' own", async () => {
 	const game = await openCard(friend);
 	for (const [typed, name] of [

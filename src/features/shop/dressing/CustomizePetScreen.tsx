@@ -2,7 +2,8 @@ import { useState } from "react";
 import { FlatList, StatusBar, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PetTheme } from "#/components/pet/petTheme";
-import type { ItemId } from "#/data/itemIds";
+import { VisitShopButton } from "#/components/shop/VisitShopButton";
+import { ItemId } from "#/data/itemIds";
 import { getItemName, plovanText, usePlovanLanguage } from "#/i18n";
 import { letMouseDrag } from "#/platform/dragScroll";
 import { useMainStore } from "#/state/main";
@@ -109,6 +110,23 @@ export function CustomizePetScreen() {
 							width={cardWidth}
 							onPress={() => choose()}
 						/>
+					}
+					ListEmptyComponent={
+						<View
+							style={{
+								marginTop: cardWidth / 3 + 12,
+								width: 2 * cardWidth - 20,
+							}}
+						>
+							<VisitShopButton
+								itemId={
+									slot === "headItemId"
+										? ItemId["Top hat"]
+										: ItemId["Red ribbon scarf"]
+								}
+								onPress={() => navigation.navigate("ItemShop")}
+							/>
+						</View>
 					}
 					renderItem={({ item: { itemId, quantity } }) => (
 						<PetItemCard

@@ -6,7 +6,11 @@ import {
 	useState,
 } from "react";
 import { TutProgress } from "#/data/ids";
-import { getStarter, rollActivePets } from "#/game/pets/visitorRolls";
+import {
+	getStarter,
+	rollActivePets,
+	rollWildPet,
+} from "#/game/pets/visitorRolls";
 import { useSyncHold } from "#/game/sync/hold";
 import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
 import { ageOf, ONE_MINUTE } from "#/lib/time";
@@ -35,11 +39,12 @@ function minutesSince(instant: string): number {
 	return Math.floor(ageOf(instant, 0) / ONE_MINUTE);
 }
 
-/** The first visitor of the tutorial, and a step that only old worlds can be at. */
-function useTutorialVisitor(returns: number) {
+/** Whom the tutorial asks to meet, and a step that only old worlds can be at. */
+function useTutorialVisitor(covered: boolean, returns: number) {
 	const tutProgress = useMainStore((main) => main.tutProgress);
 	// biome-ignore lint/correctness/useExhaustiveDependencies: the world is looked at anew after every return
 	useEffect(() => {
+		if (covered) return;
 		advanceTutorial(TutProgress.closeAndOpenPhone);
 		const visitors = useActivePetStore.getState();
 		if (
@@ -48,7 +53,14 @@ function useTutorialVisitor(returns: number) {
 		) {
 			visitors.set({ pets: [getStarter(true)] });
 		}
-	}, [tutProgress, returns]);
+		// A treat can have sent the only stranger away.
+		if (
+			tutProgress === TutProgress.befriendAPet &&
+			visitors.pets.every(({ interactions }) => interactions > 0)
+		) {
+			visitors.set({ pets: [...visitors.pets, rollWildPet({ isTut: true })] });
+		}
+	}, [covered, tutProgress, returns]);
 }
 
 /**
@@ -59,7 +71,7 @@ function useTutorialVisitor(returns: number) {
 export function useVisitorRefresh(): boolean {
 	const covered = useCovered();
 	const returns = useReturns();
-	useTutorialVisitor(returns);
+	useTutorialVisitor(covered, returns);
 
 	const tutProgress = useMainStore((main) => main.tutProgress);
 	const { pets, lastRefresh, letterReadAtRefresh } = useActivePetStore(
