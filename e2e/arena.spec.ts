@@ -55,7 +55,15 @@ test("a pet is lost, another is sent out, and the battle ends in a defeat", asyn
 	game,
 }) => {
 	const { params, world } = arena(
-		[fighter("Momo", 1), fighter("Pip", 1)],
+		[
+			fighter("Momo", 1),
+			fighter("Pip", 1, [
+				SkillId.FrostArmor,
+				SkillId.FlamesOfFury,
+				SkillId.SkevPulse,
+				SkillId.SkevStrike,
+			]),
+		],
 		[fighter("Giant", 100)],
 	);
 	await game.open(world);

@@ -1,5 +1,8 @@
+import type { Page } from "@playwright/test";
+import sharp from "sharp";
 import { getDayString } from "../src/lib/time";
 import { expect, test } from "./fixtures";
+import { sampleParams } from "./routeSamples";
 
 test("new visitors wait until nobody looks at an old one", async ({
 	game,
@@ -136,3 +139,34 @@ test("the music of the world starts with the first touch", async ({
 	await page.touchscreen.tap(195, 300);
 	await plays;
 });
+
+/** So coarse that walking pets make no difference. */
+async function colours(page: Page) {
+	const picture = sharp(await page.screenshot()).removeAlpha();
+	return [...(await picture.resize(4, 8, { fit: "fill" }).raw().toBuffer())];
+}
+
+for (const route of ["PickTeam", "ViewActivePlant"] as const) {
+	test(`${route} comes in over the world, and takes no touch before it stands`, async ({
+		game,
+		page,
+	}) => {
+		await game.open();
+		await expect(page.locator('img[src*="splash"]')).toHaveCount(0);
+		const world = await colours(page);
+		await page.addStyleTag({
+			content: "[data-entering] { animation-play-state: paused !important }",
+		});
+		await game.goTo(route, sampleParams[route]);
+		await expect(page.locator("[data-entering]")).toHaveCount(1);
+		const meanwhile = await colours(page);
+		const changes = world.map((colour, i) =>
+			Math.abs(colour - (meanwhile[i] ?? 0)),
+		);
+		const average = changes.reduce((sum, by) => sum + by) / changes.length;
+		expect(average).toBeLessThan(10);
+		await page.mouse.click(24, 24);
+		await page.mouse.click(195, 790);
+		expect(await game.stack()).toEqual(["Plovan", route]);
+	});
+}

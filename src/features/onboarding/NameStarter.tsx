@@ -16,6 +16,8 @@ import { MyText } from "#/ui/text/MyText";
 import { useStarterSize } from "./StarterFigure";
 
 const MAX_NAME = 32;
+/** By then the creature has made room for the card. */
+const STEPS_ASIDE_MS = 300;
 
 function NameCard({ onName }: { onName: (name: string) => void }) {
 	const [name, setName] = useState("");
@@ -92,7 +94,7 @@ export function NameStarter(props: {
 				</AppearanceAnimation>
 			</Animated.View>
 			{asking && (
-				<FocusInAnimation style={styles.dialog}>
+				<FocusInAnimation delay={STEPS_ASIDE_MS} style={styles.dialog}>
 					<NameCard onName={props.onName} />
 				</FocusInAnimation>
 			)}

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { TutProgress } from "#/data/ids";
 import { getStarter } from "#/game/pets/visitorRolls";
@@ -38,6 +38,7 @@ export function TutCardScreen() {
 	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { top } = useSafeAreaInsets();
+	const { height } = useWindowDimensions();
 	const step = useMainStore((main) => main.tutProgress);
 	const goOn = usePressOnce(() => {
 		tapFeedback();
@@ -50,13 +51,19 @@ export function TutCardScreen() {
 		navigation.goBack();
 	});
 	const info = tutInfoMap[step];
+	const isAboutPlants =
+		step === TutProgress.waterPlant || step === TutProgress.vividWater;
 	if (!info) return null;
 
 	return (
 		<Pressable
 			role="button"
 			onPress={goOn}
-			style={[styles.page, { paddingTop: top + 100 }]}
+			style={[
+				styles.page,
+				// A plant that is to be tapped stays in sight.
+				{ paddingTop: isAboutPlants ? 0.26 * height + 120 : top + 100 },
+			]}
 		>
 			<AppearanceAnimation
 				key={String(step === TutProgress.done)}

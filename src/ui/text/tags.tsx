@@ -8,6 +8,7 @@ import {
 	type ViewStyle,
 } from "react-native";
 import Svg, { Path, type SvgProps } from "react-native-svg";
+import { capitalize } from "#/lib/wording";
 import { Touchable } from "../buttons/Touchable";
 import { egoColor, useThemeContext } from "../theme";
 import { tw } from "../tw";
@@ -104,7 +105,7 @@ type PointedTagProps = {
 	noNegativeMargin?: boolean;
 };
 
-/** A flag over the edge of the card that it labels. */
+/** A flag over the edge of the card that it labels. It begins with a capital, as words in the middle of a text don't. */
 export function PointedTag({
 	text,
 	color,
@@ -153,7 +154,7 @@ export function PointedTag({
 					...(tiny && { lineHeight: 14 }),
 				}}
 			>
-				{text}
+				{capitalize(text)}
 			</Chip>
 		</>
 	);

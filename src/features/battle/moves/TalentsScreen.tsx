@@ -39,7 +39,7 @@ function AbilityItem({ skill, pet }: { skill: Skill; pet?: Pet }) {
 			}
 			style={styles.item}
 		>
-			<MyText fs={12} numberOfLines={1}>
+			<MyText fs={12} numberOfLines={1} adjustsFontSizeToFit>
 				{getSkillName(skill.id)}
 			</MyText>
 			<MoveThumbnail skillId={skill.id} style={styles.thumbnail} />
@@ -123,6 +123,6 @@ const styles = StyleSheet.create({
 	head: { alignItems: "center", gap: 4, paddingBottom: 8 },
 	points: { paddingHorizontal: 12, textAlign: "center" },
 	row: { flexGrow: 1, gap: 8, justifyContent: "center", padding: 8 },
-	item: { alignItems: "center", minWidth: 80 },
+	item: { alignItems: "center", width: 80 },
 	thumbnail: { borderRadius: 10, height: 72, width: 72 },
 });

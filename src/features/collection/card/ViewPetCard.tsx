@@ -1,4 +1,9 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import {
+	ScrollView,
+	StyleSheet,
+	useWindowDimensions,
+	View,
+} from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PetMenu } from "#/components/pet/PetMenu";
 import { PetTheme } from "#/components/pet/petTheme";
@@ -14,6 +19,10 @@ import { tw } from "#/ui/tw";
 import { MeasurementRow } from "./MeasurementRow";
 import { PetPrefSection } from "./PetPrefSection";
 import { TraitRow } from "./TraitRow";
+
+/** On these the round buttons would cover the last row. */
+const SHORT_SCREEN = 700;
+const SHORT_SPRITE = 150;
 
 /** A giant stands out of its frame, and would stand on its own measurements. */
 const overhangOf = (pet: Pet) =>
@@ -32,6 +41,7 @@ export function ViewPetCard(props: {
 	const { pet } = props;
 	const { top } = useSafeAreaInsets();
 	const { paddingBottom } = useBottomListPadding();
+	const isShort = useWindowDimensions().height < SHORT_SCREEN;
 	const tint = useTextMultiply(pet);
 	const Frame = props.animateEnter ? FadeIn : View;
 	return (
@@ -50,8 +60,17 @@ export function ViewPetCard(props: {
 								paddingTop: top + 16,
 							}}
 						>
-							<TopOfPetCard pet={pet} />
-							<View style={[styles.facts, { marginTop: overhangOf(pet) }]}>
+							<TopOfPetCard
+								pet={pet}
+								petWidth={isShort ? SHORT_SPRITE : undefined}
+							/>
+							<View
+								style={[
+									styles.facts,
+									isShort && styles.close,
+									{ marginTop: overhangOf(pet) },
+								]}
+							>
 								<MeasurementRow pet={pet} />
 								<PetPrefSection pet={pet} />
 								<TraitRow pet={pet} />
@@ -75,4 +94,5 @@ const styles = StyleSheet.create({
 		paddingHorizontal: 24,
 		paddingTop: 8,
 	},
+	close: { gap: 12, paddingTop: 0 },
 });

@@ -8,7 +8,7 @@ import {
 	eggToColor,
 	rollEggRarity,
 } from "#/game/eggs/eggRolls";
-import { formatPlovanLabelCase, getRarityName, plovanText } from "#/i18n";
+import { getRarityName, plovanText } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import type { EggInfo } from "#/state/activePets";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -31,7 +31,7 @@ function RarityTag({ egg }: { egg: EggInfo }) {
 				right
 				short
 				noNegativeMargin
-				text={formatPlovanLabelCase(value1, "capitalize")}
+				text={value1}
 				color={rarityToColor[rarity]}
 				onPress={() =>
 					showAlert(

@@ -100,7 +100,11 @@ export function ViewNimbrelsScreen(props: {
 	const highlight = secondaryColors[highContrastMode ? 650 : 400];
 	return (
 		<ThemeProvider theme={highContrastMode ? darkTheme : lightTheme}>
-			<ModalWrapper fullscreen noClose>
+			<ModalWrapper
+				fullscreen
+				noClose
+				bgColor={highContrastMode ? undefined : secondaryColors[500]}
+			>
 				{isSearching ? (
 					<SearchBar
 						{...{ filter, setFilter, highContrastMode }}

@@ -4,6 +4,7 @@ import { type ReactElement, useEffect, useState } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { clampNum } from "#/lib/numbers";
+import { FadeOut } from "#/ui/backgrounds/FadeOut";
 import { DoneButton } from "#/ui/buttons/roundButtons";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { ModalWrapper } from "#/ui/layout/ModalWrapper";
@@ -95,6 +96,7 @@ export function DiscoveryPage<Item>(props: {
 							props.renderCard(item, index, size)
 						}
 					/>
+					<FadeOut color={pageBg} height={paddingBottom + 70} />
 				</FadeIn>
 			</View>
 			<DoneButton onPress={done} />

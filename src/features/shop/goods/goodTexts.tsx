@@ -1,12 +1,7 @@
 import { View } from "react-native";
 import { Rarity } from "#/data/elements";
 import type { Item } from "#/data/items";
-import {
-	formatPlovanLabelCase,
-	formatPlovanNumber,
-	getRarityName,
-	plovanText,
-} from "#/i18n";
+import { formatPlovanNumber, getRarityName, plovanText } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { useMainStore } from "#/state/main";
 import { CurrencyDisplay, SmText, ZgText } from "#/ui/currency";
@@ -17,7 +12,7 @@ import { tw } from "#/ui/tw";
 export const rarityLabel = (rarity: Rarity) =>
 	rarity === Rarity.vip
 		? plovanText("ui:vip_986e289073", "VIP")
-		: formatPlovanLabelCase(getRarityName(rarity), "capitalize");
+		: getRarityName(rarity);
 
 export const alertTooLittleSm = () =>
 	showAlert(

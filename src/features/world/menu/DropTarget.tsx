@@ -20,6 +20,9 @@ export interface Finger {
 
 const quick = { duration: 100 };
 
+/** How far its name stands over the picture. */
+export const NAME_ABOVE = 30;
+
 /** A place to go to, by a tap or by a finger that comes from the menu button. */
 export function DropTarget({
 	target,
@@ -103,7 +106,7 @@ export function DropTarget({
 							alignItems: "center",
 							left: -size / 2,
 							position: "absolute",
-							top: -30,
+							top: -NAME_ABOVE,
 							width: 2 * size,
 						}}
 					>

@@ -13,7 +13,7 @@ import { useNavigation } from "#/ui/navigation/navigation";
 import { MyText } from "#/ui/text/MyText";
 import { secondaryColors } from "#/ui/theme";
 import { AccountPrompt } from "./AccountPrompt";
-import { DropTarget, type Finger } from "./DropTarget";
+import { DropTarget, type Finger, NAME_ABOVE } from "./DropTarget";
 import { menuPictures, SvgTerrainIcon } from "./pictures";
 import { TodayPage } from "./TodayPage";
 import type { MenuRoute, PlacedTarget } from "./targets";
@@ -89,7 +89,10 @@ export function MenuSheet({
 							gap: 12,
 							// The page ends above the targets and their names.
 							marginBottom:
-								height - Math.min(...targets.map((it) => it.top)) + 28,
+								height -
+								Math.min(...targets.map((it) => it.top)) +
+								NAME_ABOVE +
+								10,
 							maxWidth: 600,
 							paddingHorizontal: 12,
 							paddingTop: 24,

@@ -8,6 +8,9 @@ import { useCovered } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { SwirlCatchAnim } from "./SwirlCatchAnim";
 
+/** No visitor's badge covers its neighbour's name. */
+const ABOVE_VISITORS = 99;
+
 export interface MoveToProps {
 	walk: Walk;
 	size: number;
@@ -18,8 +21,8 @@ export interface MoveToProps {
 	animBeforePress?: boolean;
 	/** Mirrored to face the direction of the walk. */
 	children?: ReactNode;
-	/** Never mirrored. */
-	noFlipChildren?: (walk: Walk) => ReactNode;
+	/** Goes along over everybody who stands near, and is never mirrored. */
+	nameTag?: (walk: Walk) => ReactNode;
 }
 
 /** One square of the world that goes where its walk goes, and answers touches. */
@@ -31,7 +34,7 @@ export function MoveTo({
 	onPress,
 	animBeforePress,
 	children,
-	noFlipChildren,
+	nameTag,
 }: MoveToProps) {
 	const { walking, turning } = useWalkStyles(walk);
 
@@ -47,29 +50,41 @@ export function MoveTo({
 		setCatching(true);
 	};
 
+	const square = {
+		height: size,
+		left: 0,
+		position: "absolute",
+		top: 0,
+		width: size,
+	} as const;
+
 	return (
-		<Animated.View
-			style={[
-				{ height: size, left: 0, position: "absolute", top: 0, width: size },
-				style,
-				walking,
-			]}
-		>
-			<FadeIn style={{ flex: 1 }}>
-				<Touchable
-					label={label}
-					onPressIn={animBeforePress ? startCatch : undefined}
-					// Screen readers press without touching.
-					onPress={animBeforePress ? startCatch : onPress}
-					style={{ flex: 1 }}
+		<>
+			<Animated.View style={[square, style, walking]}>
+				<FadeIn style={{ flex: 1 }}>
+					<Touchable
+						label={label}
+						onPressIn={animBeforePress ? startCatch : undefined}
+						// Screen readers press without touching.
+						onPress={animBeforePress ? startCatch : onPress}
+						style={{ flex: 1 }}
+					>
+						<Animated.View style={[{ flex: 1 }, turning]}>
+							{catching && <SwirlCatchAnim size={size} onDone={onPress} />}
+							{children}
+						</Animated.View>
+					</Touchable>
+				</FadeIn>
+			</Animated.View>
+			{nameTag && (
+				<Animated.View
+					pointerEvents="none"
+					aria-hidden
+					style={[square, { zIndex: ABOVE_VISITORS }, walking]}
 				>
-					<Animated.View style={[{ flex: 1 }, turning]}>
-						{catching && <SwirlCatchAnim size={size} onDone={onPress} />}
-						{children}
-					</Animated.View>
-					{noFlipChildren?.(walk)}
-				</Touchable>
-			</FadeIn>
-		</Animated.View>
+					<FadeIn style={{ flex: 1 }}>{nameTag(walk)}</FadeIn>
+				</Animated.View>
+			)}
+		</>
 	);
 }

@@ -69,8 +69,10 @@ export const Visitor = memo(function Visitor({
 			style={style}
 			animBeforePress={pet.canFastCatch}
 			onPress={() => pressVisitor(pet, navigation)}
-			noFlipChildren={({ x }) =>
-				isFriend(pet) && <NameTag pet={pet} size={size} x={x} />
+			nameTag={
+				isFriend(pet)
+					? ({ x }) => <NameTag pet={pet} size={size} x={x} />
+					: undefined
 			}
 		>
 			<MildSuccessAnimation />

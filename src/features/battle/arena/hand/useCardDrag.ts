@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from "react";
-import { Gesture } from "react-native-gesture-handler";
+import { Gesture, PointerType } from "react-native-gesture-handler";
 import {
 	Easing,
 	useSharedValue,
@@ -74,7 +74,9 @@ export function useCardDrag(hand: Hand, row: CardRow, isEnabled: boolean) {
 		hand.onPlayMove(move);
 	}
 
-	const begin = useLatest((at: Point) => {
+	const begin = useLatest((at: Point & { pointerType: PointerType }) => {
+		// A browser's key press comes here too, with a place in its card, not in the row.
+		if (at.pointerType === PointerType.KEY) return;
 		const move = moves[cardAt(row, at.x, at.y)];
 		Object.assign(touch, {
 			isDown: true,

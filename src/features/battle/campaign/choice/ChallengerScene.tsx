@@ -22,7 +22,7 @@ import { darkEdge, MyLabel, MyText } from "#/ui/text/MyText";
 import { NpcSprite } from "../NpcSprite";
 
 /** The title, the stages, the description, the start button and the strip. */
-const REST_OF_SCREEN = 420;
+const REST_OF_SCREEN = 450;
 
 /** The challenger with their first pet, between the stage's elements and its species. */
 export function ChallengerScene(props: {
@@ -37,10 +37,18 @@ export function ChallengerScene(props: {
 		120,
 	);
 	const pet = npc === Npc.HoodedFigure ? undefined : record.pets?.[0];
+	const sceneWidth = size + (record.previewOffset ?? 0);
 	return (
 		<View style={styles.scene}>
 			<FadeIn key={`${npc}:${record.stage}`} pointerEvents="none">
-				{pet && <FirstPet pet={pet} roomAtLeft={(width - size) / 2} />}
+				{pet && (
+					<FirstPet
+						pet={pet}
+						// With its hat, it stands under the title.
+						maxSize={0.9 * size}
+						roomAtLeft={(width - sceneWidth) / 2}
+					/>
+				)}
 				{/* A browser would draw the bare picture under the pet. */}
 				<View>
 					<NpcSprite
@@ -62,12 +70,13 @@ export function ChallengerScene(props: {
 	);
 }
 
-function FirstPet({ pet, roomAtLeft }: { pet: Pet; roomAtLeft: number }) {
-	const { width, height } = useViewDimensions();
+function FirstPet(props: { pet: Pet; maxSize: number; roomAtLeft: number }) {
+	const { pet, maxSize, roomAtLeft } = props;
+	const { height } = useViewDimensions();
 	const grown = 40 * pet.stage;
 	const size = Math.min(
 		((50 + pet.sizeDeviation / 2 + grown) * height) / 900,
-		0.7 * width,
+		maxSize,
 	);
 	const left = (255 - pet.sizeDeviation) / 5 - grown + 20;
 	return (

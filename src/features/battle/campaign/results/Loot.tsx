@@ -3,7 +3,6 @@ import type { Rarity } from "#/data/elements";
 import type { ItemId } from "#/data/itemIds";
 import { itemsById } from "#/data/items";
 import { getItemDisplay, getRarityName, plovanText } from "#/i18n";
-import { capitalize } from "#/lib/wording";
 import { rarityToColor } from "#/ui/currency";
 import { Card } from "#/ui/layout/Card";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
@@ -32,7 +31,7 @@ export function RarityFlag({
 				tiny
 				noNegativeMargin
 				right={right}
-				text={capitalize(getRarityName(rarity))}
+				text={getRarityName(rarity)}
 				color={rarityToColor[rarity]}
 			/>
 		</View>

@@ -41,7 +41,7 @@ export function TutVictoryMessage({ enemyPet }: { enemyPet?: Pet }) {
 				{enemyPet && <PetSprite pet={enemyPet} size={100} />}
 			</Animated.View>
 			<View style={styles.box}>
-				<Typewriter input={[line]} duration={2000} style={styles.line} />
+				<Typewriter input={[line.trim()]} duration={2000} style={styles.line} />
 			</View>
 			<TapHint />
 		</TapScene>
