@@ -27,24 +27,29 @@ interface Cast {
 	playerIdsWhoHaveCast: ReadonlySet<PlayerId>;
 }
 
-const upgradeHit = (change: BattleChange): BattleChange =>
-	change.type === "dmg" && change.field !== "hp"
-		? { ...change, value: baseDmgToUpgradedDmg(change.value) }
-		: change;
-
 function upgradeChange(change: BattleChange): BattleChange {
-	if (change.type === "duplicate") {
-		return { ...change, change: upgradeHit(change.change) };
+	switch (change.type) {
+		case "dmg":
+			return change.field === "hp"
+				? change
+				: { ...change, value: baseDmgToUpgradedDmg(change.value) };
+		case "duplicate":
+			return { ...change, change: upgradeChange(change.change) };
+		case "either":
+			return {
+				...change,
+				yes: upgradeChange(change.yes),
+				no: upgradeChange(change.no),
+			};
+		default:
+			return change;
 	}
-	if (change.type === "hp-switch" && change.true.type === "dmg") {
-		return {
-			...change,
-			true: upgradeHit(change.true),
-			false: upgradeHit(change.false),
-		};
-	}
-	return upgradeHit(change);
 }
+
+const hitsWithFocus = (change: BattleChange): boolean =>
+	change.type === "either"
+		? hitsWithFocus(change.yes)
+		: change.type === "dmg" && change.field === "focus";
 
 function abilityOf(skill: Skill, move: BattleMove): readonly AbilityEntry[] {
 	if (!move.upgraded || skill.upgradedBaseDmg !== undefined) {
@@ -62,9 +67,7 @@ function animationsOf(
 ): TimedDisplay[] {
 	const isMental =
 		dmgTypeIcon === DmgTypeIcon.mental &&
-		ability.some(
-			({ change }) => change.type === "dmg" && change.field === "focus",
-		);
+		ability.some(({ change }) => hitsWithFocus(change));
 	return animation.map(({ animId, caster }, index) =>
 		fxToDisplay(
 			caster ? casterPlayerId : otherPlayerId,

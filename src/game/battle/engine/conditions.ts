@@ -1,15 +1,10 @@
 import { findEffect } from "./petEffects";
 import type { BattlePet } from "./records";
 import { hpShare, isWithin } from "./rules";
-import type { AbilityCondition } from "./steps";
-
-type SharedCondition = Extract<
-	AbilityCondition,
-	{ type: "hp" | "named-effect" }
->;
+import type { PetCondition } from "./steps";
 
 /** The conditions that both a step and the opponent's choice can have. */
-export function holdsFor(pet: BattlePet, condition: SharedCondition): boolean {
+export function holdsFor(pet: BattlePet, condition: PetCondition): boolean {
 	if (condition.type === "hp") return isWithin(hpShare(pet), condition);
 	const { effectId, above, below, equal, not } = condition;
 	const effect = findEffect(pet, effectId);

@@ -63,10 +63,12 @@ interface StatCondition extends Threshold {
 	field: EffectStat;
 }
 
+/** What a pet looks like at the moment. */
+export type PetCondition = HpCondition | NamedEffectCondition;
+
 export type AbilityCondition =
 	| { type?: undefined; upgraded: boolean }
-	| HpCondition
-	| NamedEffectCondition
+	| PetCondition
 	| StatCondition
 	| { type: "even-turn" | "odd-turn"; target: SkillTarget };
 
@@ -151,12 +153,12 @@ export interface NamedEffectChange extends NamedEffect {
 	triggerMultiplier?: TriggerMultiplier;
 }
 
-interface HpSwitchChange extends Threshold {
-	type: "hp-switch";
-	/** Whose hp decides. */
-	target: SkillTarget;
-	true: BattleChange;
-	false: BattleChange;
+/** One of two changes. Decided once, so the first can't open the way for the other. */
+interface EitherChange {
+	type: "either";
+	if: PetCondition;
+	yes: BattleChange;
+	no: BattleChange;
 }
 
 export interface DuplicateChange {
@@ -195,7 +197,7 @@ export type BattleChange =
 	| HealChange
 	| StatEffect
 	| NamedEffectChange
-	| HpSwitchChange
+	| EitherChange
 	| DuplicateChange
 	| UnmitigatedDmgChange
 	| DotTickChange

@@ -20,6 +20,7 @@ import {
 } from "./numbers";
 import { DmgTypeIcon, type Skill, SynergyId } from "./skill";
 import {
+	either,
 	foe,
 	foeFell,
 	gainStack,
@@ -144,9 +145,13 @@ export const landslideSkill: Skill = {
 	synergyIds: [SynergyId.erode],
 	animation: [{ animId: SkillAnimationId.Landslide }],
 	ability: [
-		onFoe(hit("strength", 36), when(foe.has(NamedEffectId.eroded))),
-		// Last: a hit can erode the foe, which would open the way for the other.
-		onFoe(hit("strength", 24), when(foe.lacks(NamedEffectId.eroded))),
+		onFoe(
+			either(
+				foe.has(NamedEffectId.eroded),
+				hit("strength", 36),
+				hit("strength", 24),
+			),
+		),
 	],
 	aiConditions: [foe.has(NamedEffectId.eroded)],
 };
@@ -285,11 +290,11 @@ export const quakingRetributionSkill: Skill = {
 	animation: [{ animId: SkillAnimationId.QuakingRetribution }],
 	ability: [
 		onFoe(
-			self.byHp({ below: 0.2 }, hit("strength", 60), hit("strength", 12)),
+			either(self.hp({ below: 0.2 }), hit("strength", 60), hit("strength", 12)),
 			ifPlain,
 		),
 		onFoe(
-			self.byHp({ below: 0.3 }, hit("strength", 60), hit("strength", 12)),
+			either(self.hp({ below: 0.3 }), hit("strength", 60), hit("strength", 12)),
 			ifUpgraded,
 		),
 	],
@@ -312,15 +317,12 @@ export const crystalSmashSkill: Skill = {
 	animation: [{ animId: SkillAnimationId.CrystalSmash }],
 	ability: [
 		onFoe(
-			hit("strength", 55),
-			when(self.holds(NamedEffectId.crystals, { above: 4 })),
-		),
-		onFoe(
-			hit("strength", 11, { multiplier: self.count(NamedEffectId.crystals) }),
-			when(
-				self.holds(NamedEffectId.crystals, { below: 5 }),
-				self.has(NamedEffectId.crystals),
+			either(
+				self.holds(NamedEffectId.crystals, { above: 4 }),
+				hit("strength", 55),
+				hit("strength", 11, { multiplier: self.count(NamedEffectId.crystals) }),
 			),
+			when(self.has(NamedEffectId.crystals)),
 		),
 		onSelf(stacks(NamedEffectId.crystals, -5)),
 		onSelf(

@@ -14,7 +14,7 @@ import {
 	times,
 } from "../engine/stepWords";
 import { basePriority, DmgTypeIcon, type Skill } from "./skill";
-import { doubled, foe, never, self, signatureOf } from "./skillWords";
+import { doubled, either, foe, never, self, signatureOf } from "./skillWords";
 
 export const devourSkill: Skill = {
 	id: SkillId.Devour,
@@ -30,16 +30,16 @@ export const devourSkill: Skill = {
 	animation: [{ animId: SkillAnimationId.Devour }],
 	ability: [
 		onFoe(
-			foe.byHp(
-				{ below: 0.3 },
+			either(
+				foe.hp({ below: 0.3 }),
 				hit("hp", 0.3, { fieldTarget: SkillTarget.other }),
 				hit("strength", 20),
 			),
 			ifPlain,
 		),
 		onFoe(
-			foe.byHp(
-				{ below: 0.4 },
+			either(
+				foe.hp({ below: 0.4 }),
 				hit("hp", 0.4, { fieldTarget: SkillTarget.other }),
 				hit("strength", 20),
 			),
@@ -113,7 +113,9 @@ export const primalChargeSkill: Skill = {
 	dmgTypeIcon: DmgTypeIcon.physical,
 	animation: [{ animId: SkillAnimationId.PrimalCharge }],
 	ability: [
-		onFoe(foe.byHp({ below: 0.75 }, hit("strength", 18), hit("strength", 36))),
+		onFoe(
+			either(foe.hp({ below: 0.75 }), hit("strength", 18), hit("strength", 36)),
+		),
 	],
 	aiConditions: [foe.hp({ above: 0.75 })],
 };

@@ -16,14 +16,13 @@ import {
 } from "../engine/stepWords";
 import { DmgTypeIcon, type Skill } from "./skill";
 import {
+	either,
 	foe,
 	never,
-	plain,
 	self,
 	signatureOf,
 	stacks,
 	sureCrit,
-	upgraded,
 	when,
 } from "./skillWords";
 
@@ -134,11 +133,19 @@ export const unwaveringFlameSkill: Skill = {
 	animation: [{ animId: SkillAnimationId.UnwaveringFlame }],
 	ability: [
 		onFoe(
-			self.byHp({ below: 0.2 }, hit("focus", 20, sureCrit), hit("focus", 20)),
+			either(
+				self.hp({ below: 0.2 }),
+				hit("focus", 20, sureCrit),
+				hit("focus", 20),
+			),
 			ifPlain,
 		),
 		onFoe(
-			self.byHp({ below: 0.3 }, hit("focus", 20, sureCrit), hit("focus", 20)),
+			either(
+				self.hp({ below: 0.3 }),
+				hit("focus", 20, sureCrit),
+				hit("focus", 20),
+			),
 			ifUpgraded,
 		),
 	],
@@ -160,16 +167,20 @@ export const volcanicOutburstSkill: Skill = {
 	animation: [{ animId: SkillAnimationId.VolcanicOutburst }],
 	ability: [
 		onFoe(
-			hit("strength", 20),
-			when(foe.holds(NamedEffectId.volcanicOutburst, { below: 1 })),
+			either(
+				foe.has(NamedEffectId.volcanicOutburst),
+				hit("strength", 52),
+				hit("strength", 20),
+			),
+			ifPlain,
 		),
 		onFoe(
-			hit("strength", 52),
-			when(plain, foe.holds(NamedEffectId.volcanicOutburst, { equal: 1 })),
-		),
-		onFoe(
-			hit("strength", 66),
-			when(upgraded, foe.holds(NamedEffectId.volcanicOutburst, { equal: 1 })),
+			either(
+				foe.has(NamedEffectId.volcanicOutburst),
+				hit("strength", 66),
+				hit("strength", 20),
+			),
+			ifUpgraded,
 		),
 		onFoe(stacks(NamedEffectId.volcanicOutburst, 1)),
 		onFoe(

@@ -18,6 +18,7 @@ import { dancingBladesTickDmg, upgradedDancingBladesTickDmg } from "./numbers";
 import { DmgTypeIcon, type Skill, SynergyId } from "./skill";
 import {
 	doubled,
+	either,
 	foe,
 	foeFell,
 	jab,
@@ -112,8 +113,9 @@ export const laserPrecisionSkill: Skill = {
 	synergyIds: [SynergyId.rust],
 	animation: [{ animId: SkillAnimationId.LaserPrecision }],
 	ability: [
-		onFoe(hit("focus", 52), when(foe.has(NamedEffectId.rust))),
-		onFoe(hit("focus", 26), when(foe.lacks(NamedEffectId.rust))),
+		onFoe(
+			either(foe.has(NamedEffectId.rust), hit("focus", 52), hit("focus", 26)),
+		),
 		onFoe(removeEffect(NamedEffectId.rust)),
 	],
 	aiConditions: [foe.has(NamedEffectId.rust)],
@@ -234,8 +236,13 @@ export const ironClawSkill: Skill = {
 	synergyIds: [SynergyId.polish, SynergyId.rust],
 	animation: [{ animId: SkillAnimationId.IronClaw }],
 	ability: [
-		onFoe(hit("strength", 20, sureCrit), when(foe.has(NamedEffectId.rust))),
-		onFoe(hit("strength", 20), when(foe.lacks(NamedEffectId.rust))),
+		onFoe(
+			either(
+				foe.has(NamedEffectId.rust),
+				hit("strength", 20, sureCrit),
+				hit("strength", 20),
+			),
+		),
 	],
 	aiConditions: [foe.has(NamedEffectId.rust)],
 };
@@ -355,9 +362,13 @@ export const wreckingBallSkill: Skill = {
 	synergyIds: [SynergyId.polish],
 	animation: [{ animId: SkillAnimationId.WreckingBall }],
 	ability: [
-		// In the other order, the crit would open the way for the plain hit.
-		onFoe(hit("focus", 16), when(foe.hp({ below: 1 }))),
-		onFoe(hit("focus", 16, sureCrit), when(foe.hp({ equal: 1 }))),
+		onFoe(
+			either(
+				foe.hp({ equal: 1 }),
+				hit("focus", 16, sureCrit),
+				hit("focus", 16),
+			),
+		),
 	],
 	aiConditions: [foe.hp({ equal: 1 })],
 };

@@ -15,7 +15,15 @@ import {
 	times,
 } from "../engine/stepWords";
 import { DmgTypeIcon, type Skill } from "./skill";
-import { foe, jab, repeated, self, signatureOf, stacks } from "./skillWords";
+import {
+	either,
+	foe,
+	jab,
+	repeated,
+	self,
+	signatureOf,
+	stacks,
+} from "./skillWords";
 
 export const backstabSkill: Skill = {
 	id: SkillId.Backstab,
@@ -90,8 +98,8 @@ export const franticLungeSkill: Skill = {
 	animation: [{ animId: SkillAnimationId.FranticLunge }],
 	ability: [
 		onFoe(
-			foe.byHp(
-				{ above: 0.5, equal: 0.5 },
+			either(
+				foe.hp({ above: 0.5, equal: 0.5 }),
 				hit("strength", 20),
 				hit("strength", 40),
 			),

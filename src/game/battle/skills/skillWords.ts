@@ -10,6 +10,7 @@ import {
 	type AbilityCondition,
 	type BattleChange,
 	type DuplicateChange,
+	type PetCondition,
 	PetMotionType,
 	SkillTarget,
 	type StackCount,
@@ -43,26 +44,26 @@ export const ofEveryElement = castBy(null, [
 ]);
 
 const pet = (target: SkillTarget) => ({
-	has: (effectId: NamedEffectId): AbilityCondition => ({
+	has: (effectId: NamedEffectId): PetCondition => ({
 		type: "named-effect",
 		target,
 		effectId,
 	}),
-	lacks: (effectId: NamedEffectId): AbilityCondition => ({
+	lacks: (effectId: NamedEffectId): PetCondition => ({
 		type: "named-effect",
 		target,
 		effectId,
 		not: true,
 	}),
 	/** So many stacks. */
-	holds: (effectId: NamedEffectId, bound: Threshold): AbilityCondition => ({
+	holds: (effectId: NamedEffectId, bound: Threshold): PetCondition => ({
 		type: "named-effect",
 		target,
 		effectId,
 		...bound,
 	}),
 	/** This share of its total. */
-	hp: (bound: Threshold): AbilityCondition => ({
+	hp: (bound: Threshold): PetCondition => ({
 		type: "hp",
 		target,
 		...bound,
@@ -81,17 +82,6 @@ const pet = (target: SkillTarget) => ({
 		effectId,
 		consumeStacks: true,
 	}),
-	byHp: (
-		bound: Threshold,
-		within: BattleChange,
-		otherwise: BattleChange,
-	): BattleChange => ({
-		type: "hp-switch",
-		target,
-		...bound,
-		true: within,
-		false: otherwise,
-	}),
 });
 
 export const self = pet(SkillTarget.caster);
@@ -105,6 +95,13 @@ export const upgraded: AbilityCondition = { upgraded: true };
 export const foeFell = foe.hp({ equal: 0 });
 /** Keeps the opponent from a move that needs a pet picked to swap in. */
 export const never = self.hp({ below: 0 });
+
+/** One of two hits or the like, as the pet stands before either. */
+export const either = (
+	condition: PetCondition,
+	yes: BattleChange,
+	no: BattleChange,
+): BattleChange => ({ type: "either", if: condition, yes, no });
 
 export const sureCrit = { critChance: 100 };
 export const noCrit = { critChance: -999 };

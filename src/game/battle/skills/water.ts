@@ -20,6 +20,7 @@ import {
 } from "./numbers";
 import { basePriority, DmgTypeIcon, type Skill, SynergyId } from "./skill";
 import {
+	either,
 	foe,
 	foeFell,
 	gainStack,
@@ -138,8 +139,13 @@ export const coldSnapSkill: Skill = {
 	synergyIds: [SynergyId.drench],
 	animation: [{ animId: SkillAnimationId.ColdSnap }],
 	ability: [
-		onFoe(hit("strength", 20), when(foe.lacks(NamedEffectId.drenched))),
-		onFoe(hit("strength", 40), when(foe.has(NamedEffectId.drenched))),
+		onFoe(
+			either(
+				foe.has(NamedEffectId.drenched),
+				hit("strength", 40),
+				hit("strength", 20),
+			),
+		),
 	],
 	aiConditions: [foe.has(NamedEffectId.drenched)],
 };

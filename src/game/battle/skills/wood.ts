@@ -16,6 +16,7 @@ import {
 import { DmgTypeIcon, type Skill, SynergyId } from "./skill";
 import {
 	countdown,
+	either,
 	foe,
 	foeFell,
 	gainStack,
@@ -101,10 +102,12 @@ export const logThumpSkill: Skill = {
 	synergyIds: [SynergyId.entangle],
 	animation: [{ animId: SkillAnimationId.LogThump }],
 	ability: [
-		onFoe(hit("strength", 20), when(foe.lacks(NamedEffectId.entangled))),
 		onFoe(
-			repeated(2, hit("strength", 20)),
-			when(foe.has(NamedEffectId.entangled)),
+			either(
+				foe.has(NamedEffectId.entangled),
+				repeated(2, hit("strength", 20)),
+				hit("strength", 20),
+			),
 		),
 	],
 	aiConditions: [foe.has(NamedEffectId.entangled)],
@@ -328,30 +331,19 @@ export const treeTrunkSmashSkill: Skill = {
 	synergyIds: [SynergyId.entangle, SynergyId.fragment],
 	animation: [{ animId: SkillAnimationId.TreeTrunkSmash }],
 	ability: [
-		// Strongest first: a hit can leave fragments, which must not earn a second one.
 		onFoe(
-			hit("strength", 72),
-			when(foe.has(NamedEffectId.entangled), foe.has(NamedEffectId.fragments)),
-		),
-		onFoe(
-			hit("strength", 36),
-			when(
-				foe.lacks(NamedEffectId.entangled),
-				foe.has(NamedEffectId.fragments),
-			),
-		),
-		onFoe(
-			hit("strength", 36),
-			when(
+			either(
 				foe.has(NamedEffectId.entangled),
-				foe.lacks(NamedEffectId.fragments),
-			),
-		),
-		onFoe(
-			hit("strength", 18),
-			when(
-				foe.lacks(NamedEffectId.entangled),
-				foe.lacks(NamedEffectId.fragments),
+				either(
+					foe.has(NamedEffectId.fragments),
+					hit("strength", 72),
+					hit("strength", 36),
+				),
+				either(
+					foe.has(NamedEffectId.fragments),
+					hit("strength", 36),
+					hit("strength", 18),
+				),
 			),
 		),
 	],

@@ -5,7 +5,7 @@ import { holdsFor } from "../conditions";
 import type { TimedDisplay } from "../displayRecords";
 import { fastPassiveToDisplay, trinketToDisplay } from "../displays";
 import type { BattlePet } from "../records";
-import { hpShare, isStanding, isWithin } from "../rules";
+import { isStanding } from "../rules";
 import type {
 	AbilityCondition,
 	AbilityEntry,
@@ -160,9 +160,9 @@ function resolve(run: Resolution, step: QueuedStep, target: BattlePet) {
 			const chosen = choose(change.choices);
 			return chosen && followWith(run, step, chosen);
 		}
-		case "hp-switch": {
-			const isMet = isWithin(hpShare(petAt(run, change.target)), change);
-			return followWith(run, step, isMet ? change.true : change.false);
+		case "either": {
+			const isMet = holdsFor(petAt(run, change.if.target), change.if);
+			return followWith(run, step, isMet ? change.yes : change.no);
 		}
 		case "double-cast-next-move":
 			sideOf(run, target).beforeMainChanges.push({ type: "dupe-move" });
