@@ -132,6 +132,16 @@ test("a swapping move asks for its pet, and costs nothing when it is called off"
 	expect(control(/^Foe Wall, level 100, (\d+) of \1 HP$/)).toBeNull();
 });
 
+test("a swapping move is played at once when nobody stands on the bench", async () => {
+	const { play } = await fight(
+		[fighter("Momo", 20, [SkillId.DingDong])],
+		[fighter("Wall", 100, harmless)],
+	);
+	await play("Ding Dong");
+	expect(control("Cancel")).toBeNull();
+	expect(control(/^Foe Wall, level 100, (\d+) of \1 HP$/)).toBeNull();
+});
+
 test("swap and quit are locked while a card is on its way; quitting ends the run", async () => {
 	const { game, watch, play, events } = await fight(
 		[fighter("Momo", 20), fighter("Pip", 20)],

@@ -1,5 +1,9 @@
-import type { BattlePetValues } from "#/game/battle/engine/records";
+import type { BattlePet, BattlePetValues } from "#/game/battle/engine/records";
 import { formatPlovanNumber, getPetDisplayName, plovanText } from "#/i18n";
+
+/** Four golden cards earn a crown. */
+export const isCrowned = ({ moves }: BattlePet) =>
+	moves.length === 4 && moves.every(({ golden }) => golden);
 
 /** A fighting pet's name, level and hp as they are written, and all three for a screen reader. */
 export function vitalsOf(values: BattlePetValues, hpLeft: number) {

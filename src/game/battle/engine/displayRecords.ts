@@ -92,7 +92,11 @@ export type DisplayForm =
 	| FxDisplay
 	| BigIconWordDisplay
 	| { type: DisplayType.laggingHpBar }
-	| { type: DisplayType.nothing };
+	| {
+			type: DisplayType.nothing;
+			/** The badge that flashes all the same. */
+			effectHighlight?: NamedEffectId;
+	  };
 
 /** In milliseconds. Records overlap where `sleep` is shorter than `duration`. */
 export interface DisplayTiming {

@@ -296,6 +296,16 @@ export const nothingEffectsToDisplay = (playerId: PlayerId, pet: BattlePet) =>
 		effectsOf(playerId, pet),
 	);
 
+/** The badge of what holds a pet back tells why its move doesn't come. */
+export const heldBackToDisplay = (
+	playerId: PlayerId,
+	effectHighlight: NamedEffectId,
+) =>
+	timed(playerId, timings.banner, {
+		type: DisplayType.nothing,
+		effectHighlight,
+	});
+
 /** Brings the effect and stat badges up to date without a word. */
 export const badgesToDisplay = (playerId: PlayerId, pet: BattlePet) => ({
 	...nothingEffectsToDisplay(playerId, pet),

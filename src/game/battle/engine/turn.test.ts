@@ -331,6 +331,25 @@ describe("a swap", () => {
 	);
 });
 
+test("the last pet keeps its torch, and a stunned one's badge tells why it rests", () => {
+	const battle = startBattle({}, { effects: [effect(Effect.stunned)] });
+	const displays = battle.turn(PassTheTorch, SkevStrike);
+	expect([told(displays), casters(battle)]).toEqual([
+		["me Pass The Torch"],
+		[],
+	]);
+	expect(displays).toContainEqual(
+		expect.objectContaining({
+			playerId: "enemy",
+			display: {
+				type: DisplayType.nothing,
+				effectHighlight: Effect.stunned,
+			},
+		}),
+	);
+	expect(battle.me.state.hp).toBe(1000);
+});
+
 test("the opponent keeps to moves that make sense, and still acts when none does", () => {
 	const choices = (...moves: SkillId[]) => {
 		const battle = startBattle({}, { moves });

@@ -1,8 +1,10 @@
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { SkillId } from "#/data/skillIds";
+import { skillMap } from "../skills/registry";
 import { maybeShapeshiftOrCopycatMove } from "./borrowedMoves";
 import { castBattleSkill, swapAfterCast } from "./cast";
 import type { BattleDisplay, BattleTurnResult } from "./displayRecords";
+import { heldBackToDisplay, skillNameToDisplay } from "./displays";
 import { countEffectsDown, hasEffect } from "./petEffects";
 import { doEndstep, doUpkeep } from "./phases";
 import type {
@@ -27,15 +29,18 @@ function takeActions({ state, sequences }: Turn, side: SideIdx) {
 	return [...sequences[side], ...doublings.flatMap(() => first)];
 }
 
-function isDropped(move: BattleMove, caster: BattlePet): boolean {
-	return (
-		hasEffect(caster, NamedEffectId.frozen) ||
-		hasEffect(caster, NamedEffectId.stunned) ||
-		// Its double would fell the pet that the torch was just passed to.
-		(move.skillId === SkillId.PassTheTorch &&
-			move.petIdToSwapIn === caster.values.id)
-	);
-}
+const paralysing = [NamedEffectId.frozen, NamedEffectId.stunned];
+
+/**
+ * A torch that nobody else can take isn't passed: the last pet would end itself.
+ * Nor is its double, which would fell the pet that the torch was just passed to.
+ */
+const keepsTorch = (
+	{ skillId, petIdToSwapIn = "" }: BattleMove,
+	caster: BattlePet,
+) =>
+	skillId === SkillId.PassTheTorch &&
+	["", caster.values.id].includes(petIdToSwapIn);
 
 /** Plays the actions until none is left or a pet in front has fallen. */
 function playActions(turn: Turn, playerIdsWhoHaveCast: Set<PlayerId>) {
@@ -52,7 +57,17 @@ function playActions(turn: Turn, playerIdsWhoHaveCast: Set<PlayerId>) {
 		if ("swapToPetId" in action) {
 			displays.push(...swapPets(action.swapToPetId, playerIdx, state));
 		} else {
-			if (isDropped(action, activePet(state, playerIdx))) continue;
+			const caster = activePet(state, playerIdx);
+			const obstacle = paralysing.find((id) => hasEffect(caster, id));
+			if (obstacle) {
+				displays.push(heldBackToDisplay(state.players[playerIdx].id, obstacle));
+				continue;
+			}
+			if (keepsTorch(action, caster)) {
+				const skill = skillMap[action.skillId];
+				displays.push(skillNameToDisplay(state.players[playerIdx].id, skill));
+				continue;
+			}
 			playerIdsWhoHaveCast.add(state.players[playerIdx].id);
 			const cast = {
 				move: action,

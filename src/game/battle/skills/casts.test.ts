@@ -107,6 +107,8 @@ test.each<[Name, Fighter, Fighter, string, string]>([
 	["PrimalCharge", {}, { hp: 750 }, "36", "43"],
 	["WreckingBall", {}, {}, "16!", "19!"],
 	["WreckingBall", {}, { hp: 999 }, "16", "19"],
+	// Healed by the hit, it isn't struck again.
+	["WreckingBall", {}, { hp: 999, trinkets: [TrinketId.cringy] }, "16", "19"],
 	["SmoothSwipe", { chanceToCrit: 100 }, {}, "10", "14"],
 	["IronClaw", {}, holding({ rust: 1 }), "20!", "24!"],
 	["LaserPrecision", {}, holding({ rust: 1 }), "52", "62"],

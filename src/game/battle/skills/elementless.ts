@@ -6,7 +6,13 @@ import { standardEffectDuration } from "../engine/steps";
 import { effect, hit, onFoe, onSelf } from "../engine/stepWords";
 import { girlbossBaseDmg, girlbossDmg } from "./numbers";
 import { DmgTypeIcon, type Skill } from "./skill";
-import { foe, ofEveryElement, ofNoElement, self, stacks } from "./skillWords";
+import {
+	foe,
+	growingHit,
+	ofEveryElement,
+	ofNoElement,
+	stacks,
+} from "./skillWords";
 
 export const skevPulseSkill: Skill = {
 	id: SkillId.SkevPulse,
@@ -62,17 +68,11 @@ export const girlbossSkill: Skill = {
 	cost: 1,
 	upgradeable: true,
 	baseDmg: girlbossBaseDmg,
+	upgradedBaseDmg: girlbossBaseDmg,
 	dmgTypeIcon: DmgTypeIcon.mental,
 	animation: [{ animId: SkillAnimationId.Girlboss }],
 	ability: [
-		onFoe(
-			hit("focus", girlbossDmg, {
-				multiplier: {
-					...self.count(NamedEffectId.girlboss),
-					baseValue: girlbossBaseDmg,
-				},
-			}),
-		),
+		...growingHit(NamedEffectId.girlboss, girlbossBaseDmg, girlbossDmg),
 		onSelf(stacks(NamedEffectId.girlboss, 1)),
 	],
 };

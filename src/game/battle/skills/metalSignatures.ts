@@ -18,9 +18,9 @@ import { DmgTypeIcon, type Skill } from "./skill";
 import {
 	either,
 	foe,
+	growingHit,
 	jab,
 	repeated,
-	self,
 	signatureOf,
 	stacks,
 } from "./skillWords";
@@ -70,17 +70,11 @@ export const deepeningMadnessSkill: Skill = {
 	cost: 2,
 	upgradeable: true,
 	baseDmg: 20,
+	upgradedBaseDmg: 20,
 	dmgTypeIcon: DmgTypeIcon.mental,
 	animation: [{ animId: SkillAnimationId.DeepeningMadness }],
 	ability: [
-		onFoe(
-			hit("focus", 20, {
-				multiplier: {
-					...self.count(NamedEffectId.deepeningMadness),
-					baseValue: 20,
-				},
-			}),
-		),
+		...growingHit(NamedEffectId.deepeningMadness, 20, 20),
 		onSelf(stacks(NamedEffectId.deepeningMadness, 1)),
 	],
 };

@@ -18,11 +18,14 @@ import {
 } from "../engine/steps";
 import {
 	effect,
+	hit,
 	ifPlain,
 	ifUpgraded,
+	onFoe,
 	onSelf,
 	type StepOptions,
 } from "../engine/stepWords";
+import { baseDmgToUpgradedDmg } from "./skill";
 
 const castBy = (
 	element: PetElement | null,
@@ -121,6 +124,26 @@ export const doubled = (effectId: NamedEffectId): BattleChange => ({
 	effectId,
 	value: 2,
 });
+
+/** A hit with focus that each stack on the caster deepens. An upgrade raises only what the stacks add. */
+export const growingHit = (
+	effectId: NamedEffectId,
+	baseValue: number,
+	perStack: number,
+) =>
+	(
+		[
+			[perStack, ifPlain],
+			[baseDmgToUpgradedDmg(perStack), ifUpgraded],
+		] as const
+	).map(([value, options]) =>
+		onFoe(
+			hit("focus", value, {
+				multiplier: { ...self.count(effectId), baseValue },
+			}),
+			options,
+		),
+	);
 
 /** One more stack for the caster, of an effect that is upgraded with its move. */
 export const gainStack = (effectId: NamedEffectId) => [

@@ -54,10 +54,13 @@ export function BattleEffectSection(props: {
 		useBattleStateContext().statsUpdateMap[playerId] ?? ownChanges;
 	const { flagged, flag, clear } = useHighlights<BadgeKey>();
 	useNewRecords(({ playerId: side, display }) => {
-		if (side !== playerId || display.type !== DisplayType.bigIconWord) return;
-		const { statHighlight: stat, effectHighlight } = display;
+		if (side !== playerId) return;
+		if ("effectHighlight" in display && display.effectHighlight) {
+			flag(display.effectHighlight);
+		}
+		if (display.type !== DisplayType.bigIconWord) return;
+		const stat = display.statHighlight;
 		if (stat) flag(stat === "chanceToCrit" ? "critChance" : stat);
-		if (effectHighlight) flag(effectHighlight);
 	});
 	const common = (key: BadgeKey) => ({
 		navigation,

@@ -12,6 +12,7 @@ import { clampNum } from "#/lib/numbers";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { AnimationsBanner } from "../AnimationsBanner";
+import { isCrowned } from "../vitals";
 import { BattleEffectSection } from "./BattleEffectSection";
 import { BattleNamePlate } from "./BattleNamePlate";
 import { BattlePetSprite } from "./BattlePetSprite";
@@ -52,7 +53,10 @@ export const BattleField = memo(function BattleField({
 	return (
 		<View style={[styles.field, { paddingTop: top }]}>
 			<AnimationsBanner />
-			<TrinketSection trinkets={bs.players[1].trinkets} />
+			<TrinketSection
+				trinkets={bs.players[1].trinkets}
+				besideCrown={isCrowned(bs.players[1].pets[0])}
+			/>
 			<View style={[styles.row, styles.plates]}>
 				{bothSides(
 					(side) =>

@@ -22,7 +22,7 @@ import {
 	SvgReverseNamePlate,
 } from "../plateDrawings";
 import { SlideIn } from "../SlideIn";
-import { vitalsOf } from "../vitals";
+import { isCrowned, vitalsOf } from "../vitals";
 import { BattleHpBar } from "./BattleHpBar";
 import { BattleTutCard } from "./BattleTutCard";
 import { bigShake, isBoostedHitOn, onImpactOf } from "./usePetMotionAtom";
@@ -92,10 +92,9 @@ export function BattleNamePlate({
 const Plate = memo(function Plate(props: PlateProps & { hp: number }) {
 	usePlovanLanguage();
 	const { pet, reverse, navigation, hp } = props;
-	const { values, moves } = pet;
+	const { values } = pet;
 	const vitals = vitalsOf(values, hp);
 	const Drawing = reverse ? SvgReverseNamePlate : SvgNamePlate;
-	const isCrowned = moves.length === 4 && moves.every(({ golden }) => golden);
 	return (
 		<Touchable
 			label={
@@ -133,9 +132,10 @@ const Plate = memo(function Plate(props: PlateProps & { hp: number }) {
 					{vitals.hp}
 				</MyText>
 			</View>
-			{isCrowned && (
+			{isCrowned(pet) && (
 				<View
 					testID="crown"
+					pointerEvents="none"
 					style={[styles.crown, reverse ? { right: 10 } : { left: 10 }]}
 				>
 					<SvgGoldenBattleCrown size={40} />

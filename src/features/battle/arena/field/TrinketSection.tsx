@@ -22,8 +22,11 @@ const FRAME = 40;
 /** The enemy's trinkets; each flashes when it does its work. */
 export function TrinketSection({
 	trinkets,
+	besideCrown,
 }: {
 	trinkets: readonly TrinketId[];
+	/** The pet beneath wears one, at the end of this row. */
+	besideCrown: boolean;
 }) {
 	usePlovanLanguage();
 	const navigation = useNavigation();
@@ -35,7 +38,7 @@ export function TrinketSection({
 		}
 	}, [newest, flag]);
 	return (
-		<View style={styles.row}>
+		<View style={[styles.row, besideCrown && styles.besideCrown]}>
 			{trinkets.map((id) => {
 				const itemId = trinketMap[id]?.itemId;
 				if (itemId === undefined) return null;
@@ -74,5 +77,6 @@ const styles = StyleSheet.create({
 		justifyContent: "flex-end",
 		paddingHorizontal: 12,
 	},
+	besideCrown: { paddingRight: 56 },
 	trinket: { height: FRAME, width: FRAME },
 });

@@ -105,7 +105,11 @@ export const MoveSection = memo(function MoveSection(props: {
 
 	const onPlayMove = useLatest((move: BattleMove) => {
 		if (sending.current) return;
-		if (swappingMoves.includes(move.skillId)) setPendingMove(move);
+		const isSwap =
+			swappingMoves.includes(move.skillId) &&
+			// With nobody on the bench it is played for what else it does.
+			bs.players[0].pets.slice(1).some(isStanding);
+		if (isSwap) setPendingMove(move);
 		else send(move);
 	});
 
