@@ -1,4 +1,8 @@
+import { Rarity } from "#/data/elements";
 import { ItemId } from "#/data/itemIds";
+import { itemsById } from "#/data/items";
+import { choose, rollWeighted } from "#/lib/random";
+import { neckAndHeadDropRateMap, rollRarity } from "../money/itemRolls";
 
 /** The foods that a battle can drop. */
 export const possibleBattleFoods: readonly ItemId[] = [
@@ -29,3 +33,23 @@ export const possibleBattleFoods: readonly ItemId[] = [
 	ItemId["Galbi Jim"],
 	ItemId.Vichyssoise,
 ];
+
+/** First a rarity, then a food of it. */
+export function rollBattleFood(): ItemId {
+	const rolled = rollRarity();
+	// No battle food is uncommon.
+	const rarity = rolled === Rarity.uncommon ? Rarity.common : rolled;
+	const foods = possibleBattleFoods.filter(
+		(id) => itemsById[id].rarity === rarity,
+	);
+	return choose(foods.length > 0 ? foods : possibleBattleFoods) as ItemId;
+}
+
+/** Each food weighs what its rarity does. */
+export const rollFoodByDropRate = () =>
+	rollWeighted(
+		possibleBattleFoods.map(
+			(id) => neckAndHeadDropRateMap[itemsById[id].rarity],
+		),
+		possibleBattleFoods,
+	) as ItemId;

@@ -1,6 +1,5 @@
 import type { QuestId } from "#/data/ids";
 import { ItemId } from "#/data/itemIds";
-import { itemsById } from "#/data/items";
 import {
 	type DailyQuestMilestone,
 	dailyQuests,
@@ -8,10 +7,11 @@ import {
 	isQuestComplete,
 	isThisQuestDay,
 } from "#/game/days/quests";
-import { neckAndHeadDropRateMap } from "#/game/money/itemRolls";
 import { grant } from "#/game/money/paying";
-import { possibleBattleFoods } from "#/game/team/battleFoods";
-import { rollWeighted } from "#/lib/random";
+import {
+	possibleBattleFoods,
+	rollFoodByDropRate,
+} from "#/game/team/battleFoods";
 import { trackEvent } from "#/platform/analytics";
 import { type GeneralFields, useGeneralStore } from "#/state/general";
 
@@ -68,10 +68,7 @@ export function claimDailyQuests(ids: readonly QuestId[]): void {
 function withFoodDrawn(reward: QuestReward): QuestReward {
 	if ("sm" in reward || !possibleBattleFoods.includes(reward.itemId))
 		return reward;
-	const weights = possibleBattleFoods.map(
-		(id) => neckAndHeadDropRateMap[itemsById[id].rarity],
-	);
-	return { ...reward, itemId: rollWeighted(weights, possibleBattleFoods) };
+	return { ...reward, itemId: rollFoodByDropRate() };
 }
 
 /** Pays every milestone that is due, and gives the rewards as paid. */

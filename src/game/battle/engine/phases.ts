@@ -2,11 +2,7 @@ import type { NamedEffect } from "#/data/battleEffect";
 import type { PetElement } from "#/data/elements";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { namedEffectInfoMap } from "../effects/namedEffects";
-import {
-	type BattleTrigger,
-	everyTurn,
-	TrinketType,
-} from "../effects/triggers";
+import { type BattleTrigger, everyTurn } from "../effects/triggers";
 import { trinketMap } from "../effects/trinkets";
 import { countdownSteps } from "./countdowns";
 import type {
@@ -20,13 +16,14 @@ import {
 	passiveToDisplay,
 	trinketToDisplay,
 } from "./displays";
+import { firesAtEndstep, firesAtUpkeep } from "./firing";
 import { applyChanges } from "./queue/applyChanges";
 import { withUpgradedValue } from "./queue/holders";
 import { contextOf } from "./queue/resolution";
 import type { BattleState, PlayerId, SideIdx } from "./records";
 import { activePet, isStanding, passiveOf, settleWinner, sides } from "./rules";
 import type { AbilityEntry } from "./steps";
-import { firesOnArrival, replaceFallenEnemy } from "./swap";
+import { replaceFallenEnemy } from "./swap";
 
 /** Something that may fire at the start or the end of a turn. */
 interface Source {
@@ -74,35 +71,6 @@ function sourcesOf(state: BattleState, side: SideIdx): Source[] {
 	return sources;
 }
 
-function isDueOnTurn({ type, count = 1 }: BattleTrigger, turn: number) {
-	return (
-		(type === TrinketType.everyXTurns && turn % count === 0) ||
-		(type === TrinketType.onXTurn && turn === count) ||
-		(type === TrinketType.onSwapAndStart && turn === 1)
-	);
-}
-
-function isDueOnPetTurn({ type, count = 1 }: BattleTrigger, turn: number) {
-	return (
-		(type === TrinketType.everyXPetTurns && turn % count === 0) ||
-		(type === TrinketType.onXPetTurns && turn === count)
-	);
-}
-
-function firesAtUpkeep(
-	trigger: BattleTrigger,
-	state: BattleState,
-	side: SideIdx,
-): boolean {
-	const isDue =
-		isDueOnTurn(trigger, state.turnCount) ||
-		isDueOnPetTurn(trigger, activePet(state, side).activeCounter);
-	return (
-		(isDue && !trigger.endstep) ||
-		(state.turnCount === 1 && firesOnArrival(trigger, state, side))
-	);
-}
-
 function fire(
 	{ ability, element, upgraded, banner }: Source,
 	state: BattleState,
@@ -148,8 +116,7 @@ export function doEndstep(
 	for (const side of sides) {
 		if (!isStanding(activePet(state, side))) continue;
 		for (const source of sourcesOf(state, side)) {
-			const { trigger } = source;
-			if (trigger.endstep && isDueOnTurn(trigger, state.turnCount)) {
+			if (firesAtEndstep(source.trigger, state)) {
 				displays.push(...fire(source, state, side, playerIdsWhoHaveCast));
 			}
 		}

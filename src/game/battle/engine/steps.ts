@@ -10,12 +10,17 @@ export const standardEffectDuration = 4;
 /** Counts down like any other, but no battle lasts that long. */
 export const infiniteEffectDuration = 999;
 
+/**
+ * Whom a step aims at. The caster of a move is the pet that plays it. What fires
+ * by itself reads it as its holder, but what answers a hit reads it as the
+ * attacker, whoever holds it.
+ */
 export enum SkillTarget {
 	caster = 1,
 	other = 2,
 }
 
-/** What a hit sets off can also aim at the pet that dealt it or took it. */
+/** What answers a hit can also aim at the pet that dealt it or took it. */
 export enum TriggerTarget {
 	caster = 1,
 	other = 2,

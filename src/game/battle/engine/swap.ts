@@ -1,10 +1,11 @@
 import type { StatEffect } from "#/data/battleEffect";
 import { TrinketId } from "#/data/battleIds";
 import type { Passive } from "../effects/passives";
-import { type BattleTrigger, TrinketType } from "../effects/triggers";
+import { TrinketType } from "../effects/triggers";
 import { maybeShapeshiftOrCopycatMove } from "./borrowedMoves";
 import type { BattleDisplay } from "./displayRecords";
 import { passiveToDisplay, statsOf, trinketToDisplay } from "./displays";
+import { firesAgainst, firesOnSwapIn } from "./firing";
 import { applyBattleEffectsToPet, removeTaggedEffects } from "./petEffects";
 import { applyChanges } from "./queue/applyChanges";
 import { passiveOfKind, trinketsOfKind } from "./queue/holders";
@@ -17,8 +18,6 @@ import {
 } from "./records";
 import {
 	activePet,
-	doesHpTrigger,
-	doesLevelDiffTrigger,
 	isStanding,
 	otherSide,
 	passiveOf,
@@ -26,43 +25,6 @@ import {
 } from "./rules";
 import type { AbilityEntry } from "./steps";
 import { onSelf } from "./stepWords";
-
-/** The kinds that mind who stands opposite. */
-function firesAgainst(trigger: BattleTrigger, pet: BattlePet, foe: BattlePet) {
-	const { type, level } = trigger;
-	return (
-		type === TrinketType.debuffAura ||
-		type === TrinketType.newOpponent ||
-		(type === TrinketType.levelDiff && doesLevelDiffTrigger(pet, foe, level))
-	);
-}
-
-/** The kinds that mind how the own side is doing. */
-function firesForTeam(
-	{ type, hp }: BattleTrigger,
-	state: BattleState,
-	side: SideIdx,
-) {
-	const player = state.players[side];
-	return (
-		(type === TrinketType.allStand && player.pets.every(isStanding)) ||
-		(type === TrinketType.lastStand && standingCount(player) === 1) ||
-		(type === TrinketType.hp && doesHpTrigger(player.pets[0], hp))
-	);
-}
-
-/** The kinds that a swap tests fire for the first pets too, when the battle opens. */
-export function firesOnArrival(
-	trigger: BattleTrigger,
-	state: BattleState,
-	side: SideIdx,
-): boolean {
-	const foe = activePet(state, otherSide(side));
-	return (
-		firesAgainst(trigger, activePet(state, side), foe) ||
-		firesForTeam(trigger, state, side)
-	);
-}
 
 const resolveFor = (
 	state: BattleState,
@@ -150,20 +112,6 @@ function fireSwapPassives(
 		displays.push(...firePassive(state, side, own));
 	}
 	return displays;
-}
-
-function firesOnSwapIn(
-	trigger: BattleTrigger,
-	state: BattleState,
-	side: SideIdx,
-	leaving: BattlePet,
-): boolean {
-	return (
-		trigger.type === TrinketType.onSwapIn ||
-		trigger.type === TrinketType.onSwapAndStart ||
-		(trigger.type === TrinketType.vengeance && !isStanding(leaving)) ||
-		firesForTeam(trigger, state, side)
-	);
 }
 
 function fireCountingTrinkets(

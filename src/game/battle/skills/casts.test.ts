@@ -76,13 +76,9 @@ const needs: Partial<Record<Name, [Fighter, Fighter]>> = {
 };
 
 test("a move that hits at once hits for the power on its card, plain and upgraded", () => {
-	// An upgrade raises only what their stacks add.
-	const growing = [SkillId.Girlboss, SkillId.DeepeningMadness];
 	const hitters = skills.filter(
-		({ id, baseDmg, ability }) =>
-			baseDmg &&
-			!growing.includes(id) &&
-			JSON.stringify(ability).includes('"dmg"'),
+		({ baseDmg, ability }) =>
+			baseDmg && JSON.stringify(ability).includes('"dmg"'),
 	);
 	expect(hitters.length).toBeGreaterThan(60);
 	for (const { id, baseDmg = 0, upgradedBaseDmg } of hitters) {
@@ -107,8 +103,6 @@ test.each<[Name, Fighter, Fighter, string, string]>([
 	["PrimalCharge", {}, { hp: 750 }, "36", "43"],
 	["WreckingBall", {}, {}, "16!", "19!"],
 	["WreckingBall", {}, { hp: 999 }, "16", "19"],
-	// Healed by the hit, it isn't struck again.
-	["WreckingBall", {}, { hp: 999, trinkets: [TrinketId.cringy] }, "16", "19"],
 	["SmoothSwipe", { chanceToCrit: 100 }, {}, "10", "14"],
 	["IronClaw", {}, holding({ rust: 1 }), "20!", "24!"],
 	["LaserPrecision", {}, holding({ rust: 1 }), "52", "62"],
@@ -213,9 +207,14 @@ test("a move of one hit lands no second when the first changes what it asks for"
 	);
 	expect(duel("TreeTrunkSmash", holding({ briarSeed: 1 })).cast()).toBe("18");
 
-	const { battle, cast } = duel("PrimalCharge", {}, { hp: 700 });
-	battle.state.players[1].trinkets.push(TrinketId.cringy);
-	expect(cast()).toBe("18");
+	// She is healed by each hit.
+	const hitOnCringy = (name: Name, hp: number) => {
+		const { battle, cast } = duel(name, {}, { hp });
+		battle.state.players[1].trinkets.push(TrinketId.cringy);
+		return cast();
+	};
+	expect(hitOnCringy("PrimalCharge", 700)).toBe("18");
+	expect(hitOnCringy("WreckingBall", 980)).toBe("16");
 });
 
 test("a threshold is read after the move's own hit", () => {

@@ -1,8 +1,8 @@
 import { useState } from "react";
+import { rollFoodByDropRate } from "#/game/team/battleFoods";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { Loot } from "./Loot";
-import { rollFoodByDropRate } from "./lootRolls";
 import { NextButton } from "./NextButton";
 import { ResultPage } from "./ResultPage";
 

@@ -2,7 +2,7 @@ import type { NamedEffect } from "#/data/battleEffect";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { namedEffectInfoMap } from "../../effects/namedEffects";
 import type { Passive } from "../../effects/passives";
-import { type BattleTrigger, TrinketType } from "../../effects/triggers";
+import { TrinketType } from "../../effects/triggers";
 import type { Trinket } from "../../effects/trinkets";
 import {
 	pyromaniaIgniteValue,
@@ -14,9 +14,9 @@ import {
 	fastPassiveToDisplay,
 	trinketToDisplay,
 } from "../displays";
-import { stacksOf } from "../petEffects";
+import { firesOnHit } from "../firing";
 import type { BattlePet } from "../records";
-import { doesHpTrigger, isStanding } from "../rules";
+import { isStanding } from "../rules";
 import type {
 	AbilityEntry,
 	BattleChange,
@@ -248,28 +248,18 @@ function bearerSteps(run: Resolution, hit: Hit, effect: NamedEffect) {
 	return answer(run, hit, dealer, stepsOfEffect(run, hit, effect), banner);
 }
 
-function minds(hit: Hit, { hp, conditions = [] }: BattleTrigger): boolean {
-	return (
-		(!hp || doesHpTrigger(hit.victim, hp)) &&
-		conditions.every(
-			({ target, effectId, not = false }) =>
-				(stacksOf(petOfHit(hit, target), effectId) === 0) === not,
-		)
-	);
-}
-
 function takeSteps(run: Resolution, hit: Hit): QueuedStep[] {
-	const { victim } = hit;
+	const { attacker, victim } = hit;
 	const kind = TrinketType.onTakeDmg;
 	const passive = passiveOfKind(victim, kind);
 	return [
 		...trinketsOfKind(sideOf(run, victim), kind)
-			.filter(({ trigger }) => minds(hit, trigger))
+			.filter(({ trigger }) => firesOnHit(trigger, victim, attacker))
 			.flatMap((trinket) => trinketAnswer(run, hit, victim, trinket)),
 		...effectsOfKind(victim, kind).flatMap((effect) =>
 			bearerSteps(run, hit, effect),
 		),
-		...(passive && minds(hit, passive.trigger)
+		...(passive && firesOnHit(passive.trigger, victim, attacker)
 			? passiveAnswer(run, hit, victim, passive)
 			: []),
 	];

@@ -2,12 +2,12 @@
 import type { NamedEffect } from "#/data/battleEffect";
 import { namedEffectInfoMap } from "../../effects/namedEffects";
 import type { Passive } from "../../effects/passives";
-import { TrinketType } from "../../effects/triggers";
+import type { TrinketType } from "../../effects/triggers";
 import { trinketMap } from "../../effects/trinkets";
 import type { TimedDisplay } from "../displayRecords";
-import { hasTaggedEffect } from "../petEffects";
+import { firesOnHp } from "../firing";
 import type { BattlePet, BattlePlayer } from "../records";
-import { doesHpTrigger, passiveOf } from "../rules";
+import { passiveOf } from "../rules";
 import { type AbilityEntry, SkillTarget } from "../steps";
 import { facing, type QueuedStep, type Resolution } from "./resolution";
 import { aimAt } from "./targets";
@@ -32,14 +32,10 @@ export const effectsOfKind = (pet: BattlePet, kind: TrinketType) =>
 			namedEffectInfoMap[effect.effectId].change?.trigger.type === kind,
 	);
 
-/** The pet's passive when its hp has reached the threshold and its effects aren't on yet. */
+/** The pet's passive when its low hp has just set it off. */
 export function dueHpPassive(pet: BattlePet): Passive | undefined {
-	const passive = passiveOfKind(pet, TrinketType.hp);
-	return passive?.removalId &&
-		doesHpTrigger(pet, passive.trigger.hp) &&
-		!hasTaggedEffect(pet, passive.removalId)
-		? passive
-		: undefined;
+	const passive = passiveOf(pet);
+	return passive && firesOnHp(passive, pet) ? passive : undefined;
 }
 
 /** The first of these steps that resolves shows the banner. */
