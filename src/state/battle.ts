@@ -36,8 +36,6 @@ export interface Encounter {
 /** What a first clear pays. It never comes again, so it is stored until it is granted. */
 interface OwedReward {
 	items: InventoryEntry[];
-	/** The boss that was beaten, in a boss run. */
-	bossId?: BossId;
 }
 
 export interface BattleFields extends Stored {
@@ -110,7 +108,7 @@ const store = createPersistedStore("battle", initial, () => ({}), {
 		npc: oneOf(Npc),
 		challengeType: oneOf(ChallengeType),
 		inventory: inventoryShape,
-		owedReward: recordWith({ items: inventoryShape }, { bossId: number }),
+		owedReward: recordWith({ items: inventoryShape }),
 	},
 });
 

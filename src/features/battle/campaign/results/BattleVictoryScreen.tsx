@@ -16,7 +16,6 @@ import { MyText } from "#/ui/text/MyText";
 import { ShopHeader } from "#/ui/text/ShopHeader";
 import { smDarkColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { isBossBeaten, markBossBeaten } from "../runs/progress";
 import { readBattlePets } from "../runs/run";
 import { Caption } from "./Caption";
 import { affordsNewMove, payGains, victoryGains } from "./gains";
@@ -33,14 +32,12 @@ export function BattleVictoryScreen() {
 	const shown = gains.find(({ pet }) => pet.id === petIdToShow)?.pet;
 
 	function leadOn() {
-		const { challengeType } = useBattleStore.getState();
+		const { challengeType, owedReward } = useBattleStore.getState();
 		if (challengeType === ChallengeType.tut) {
 			navigation.replace("BattleTutorial", { enemyPet: encounter.pets[0] });
 			playSound("letGo");
 		} else if (challengeType === ChallengeType.uber && encounter.uberBossId) {
-			const firstTime = !isBossBeaten(encounter.uberBossId);
-			markBossBeaten(encounter.uberBossId);
-			navigation.replace("ChallengeReward", { firstTime });
+			navigation.replace("ChallengeReward", { firstTime: !!owedReward });
 		} else if (
 			challengeType === ChallengeType.regular &&
 			encounter.type !== EnemyType.boss

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { ChallengeType } from "#/data/ids";
 import { itemsById } from "#/data/items";
 import { Npc } from "#/data/npcs";
@@ -19,11 +19,7 @@ import { ShopHeader } from "#/ui/text/ShopHeader";
 import { primaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { NpcSprite } from "../NpcSprite";
-import {
-	type CharacterUnlock,
-	markBossBeaten,
-	unlocksOf,
-} from "../runs/progress";
+import { type CharacterUnlock, unlocksOf } from "../runs/progress";
 import { resetToChallengers } from "../runs/resetToChallengers";
 import { payOwedReward, payRewards, rollRewards } from "../runs/rewards";
 import { RarityFlag } from "./Loot";
@@ -54,10 +50,6 @@ export function ChallengeRewardScreen() {
 		readClear(firstTime),
 	);
 	const [phase, setPhase] = useState<"items" | "unlocks">("items");
-	// The app may have been closed on the victory screen, which marks the boss.
-	useEffect(() => {
-		if (owedReward?.bossId) markBossBeaten(owedReward.bossId);
-	}, [owedReward]);
 
 	const next = usePressOnce(() => {
 		tapFeedback();

@@ -183,10 +183,7 @@ test("on a repeated win, a throw at a friend hurts and nothing new is paid", asy
 });
 
 test("a first boss win outlasts an app that is closed on the victory screen", async () => {
-	const owedReward = {
-		items: [{ itemId: rice, quantity: 3 }],
-		bossId: BossId.Brecht,
-	};
+	const owedReward = { items: [{ itemId: rice, quantity: 3 }] };
 	const game = await renderGame(
 		onARun({
 			challengeType: ChallengeType.uber,
@@ -196,7 +193,6 @@ test("a first boss win outlasts an app that is closed on the victory screen", as
 	);
 	const before = held(rice);
 	expect(game.stack()).toEqual(["ChallengeReward"]);
-	expect(general().uberBossClearedMap).toEqual({ [BossId.Brecht]: {} });
 	await game.pressTwice("Next");
 	expect(held(rice)).toBe(before + 3);
 	expect(run().owedReward).toBeUndefined();
@@ -217,6 +213,7 @@ test("a Mega boss's run ends with the battle, and pays its prize for the first w
 		);
 		// Or a restart on the victory screen would open an empty map.
 		expect(run().active).toBe(false);
+		expect(general().uberBossClearedMap).toEqual({ [BossId.MegaZoo]: {} });
 		await game.goTo("BattleVictory", { ...won, encounter });
 		await game.press("Next");
 		expect(game.params()).toEqual({ firstTime });

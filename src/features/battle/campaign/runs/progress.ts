@@ -131,7 +131,6 @@ export const isBossBeaten = (bossId: BossId) =>
 	bossId in useGeneralStore.getState().uberBossClearedMap;
 
 export function markBossBeaten(bossId: BossId): void {
-	if (isBossBeaten(bossId)) return;
 	useGeneralStore.getState().set(({ uberBossClearedMap }) => ({
 		uberBossClearedMap: { ...uberBossClearedMap, [bossId]: {} },
 	}));

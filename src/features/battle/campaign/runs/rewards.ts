@@ -7,7 +7,6 @@ import { choose, rollChance } from "#/lib/random";
 import { useActivePetStore } from "#/state/activePets";
 import { type BattleFields, useBattleStore } from "#/state/battle";
 import { createInventoryChange, type InventoryEntry } from "#/state/inventory";
-import { markBossBeaten } from "./progress";
 
 type ClearedRun = Pick<
 	BattleFields,
@@ -84,7 +83,6 @@ export function payRewards(items: readonly InventoryEntry[]): void {
 export function payOwedReward(): void {
 	const { owedReward, set } = useBattleStore.getState();
 	if (!owedReward) return;
-	if (owedReward.bossId) markBossBeaten(owedReward.bossId);
 	payRewards(owedReward.items);
 	set({ owedReward: undefined });
 }

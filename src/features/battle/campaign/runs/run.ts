@@ -26,7 +26,12 @@ import {
 	makeEncounter,
 	scaleFoes,
 } from "./encounters";
-import { afterClear, isBossBeaten, isFirstClear } from "./progress";
+import {
+	afterClear,
+	isBossBeaten,
+	isFirstClear,
+	markBossBeaten,
+} from "./progress";
 import { payOwedReward, rollRewards } from "./rewards";
 
 const readRun = () => useBattleStore.getState();
@@ -148,6 +153,8 @@ export function closeBattle({ encounter, won, dmgMap, xpMap }: BattleOutcome) {
 		return;
 	}
 	const bossId = encounter.uberBossId;
+	const isNewBoss = bossId !== undefined && !isBossBeaten(bossId);
+	if (isNewBoss) markBossBeaten(bossId);
 	run.set({
 		dmgMap: run.challengeType === ChallengeType.regular ? dmgMap : {},
 		encounters:
@@ -159,10 +166,7 @@ export function closeBattle({ encounter, won, dmgMap, xpMap }: BattleOutcome) {
 		}),
 		// Nothing is left on a boss's map, so a restart mustn't open it.
 		...(bossId && { active: false }),
-		...(bossId &&
-			!isBossBeaten(bossId) && {
-				owedReward: { items: rollRewards(run, true), bossId },
-			}),
+		...(isNewBoss && { owedReward: { items: rollRewards(run, true) } }),
 	});
 }
 
