@@ -79,9 +79,9 @@ export const petDefaults: Omit<Pet, "id"> = {
 	variant: Vivid.Phantom,
 	outlook: 0,
 	nature: Nature.Adaptive,
-	intensity: 31,
-	clarity: 31,
-	stability: 31,
+	intensity: 0,
+	clarity: 0,
+	stability: 0,
 	loveLang: LoveLang.gifts,
 };
 

@@ -1,7 +1,5 @@
-import { useEffect } from "react";
 import { View } from "react-native";
 import type { Pet } from "#/data/pet";
-import { changePet } from "#/game/pets/petRecords";
 import {
 	formatPlovanNumber,
 	plovanMessage,
@@ -47,21 +45,14 @@ const traits = [
 	},
 ] as const;
 
-function repairTraits(pet: Pet) {
-	const broken = traits.filter(({ trait }) => !Number.isFinite(pet[trait]));
-	if (broken.length === 0) return;
-	changePet(pet.id, Object.fromEntries(broken.map(({ trait }) => [trait, 0])));
-}
-
-/** The three dials. A trait that is no number becomes 0 for good. */
+/** The three dials. */
 export function TraitRow({ pet }: { pet: Pet }) {
 	usePlovanLanguage();
 	const navigation = useNavigation();
-	useEffect(() => repairTraits(pet), [pet]);
 	return (
 		<View style={[tw("flex-row w-full justify-between"), { maxWidth: 300 }]}>
 			{traits.map(({ trait, label, desc, color }) => {
-				const value = Number.isFinite(pet[trait]) ? pet[trait] : 0;
+				const value = pet[trait];
 				const title = transformPlovanMessage(label, "sentenceCase");
 				return (
 					<Touchable
