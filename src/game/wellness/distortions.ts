@@ -124,8 +124,8 @@ export const distortions: readonly Distortion[] = [
 		},
 		get example() {
 			return plovanText(
-				"ui:i_feel_like_a_burden_2e95734fd3",
-				"I feel like a burden, so I must be one.",
+				"ui:i_feel_nervous_on_planes_af86521771",
+				"I feel nervous on planes, so flying must be dangerous.",
 			);
 		},
 	},

@@ -71,8 +71,8 @@ export const petCheckInFlavor = plovanTextList([
 		),
 	() =>
 		plovanText(
-			"data:i_missed_you_a_medium_0a96ce03f6",
-			"I missed you a medium amount, which is all I can hold.",
+			"data:i_like_you_as_much_7d98ccd2d8",
+			"I like you as much as I can hold, and then a bit spills over.",
 		),
 	() =>
 		plovanText(
@@ -206,8 +206,8 @@ export const remembranceLines: Record<
 	friendship: plovanTextList([
 		() =>
 			plovanText(
-				"data:you_wrote_this_about_someone_e5f2de389c",
-				"You wrote this about someone dear. I hope they know how lucky they are.",
+				"data:you_wrote_this_about_someone_ce6457dac2",
+				"You wrote this about someone dear. There's a lot of love in it.",
 			),
 		() =>
 			plovanText(

@@ -14,8 +14,8 @@ export const petLetters = plovanTextList([
 		),
 	() =>
 		plovanText(
-			"ui:i_m_at_the_beach_d21dbe8da6",
-			"I'm at the beach, looking for a stone that fits your hand. So far there are twenty finalists. I miss you, and my pockets are very heavy.",
+			"ui:i_m_at_the_beach_58a022dfd6",
+			"I'm at the beach, looking for a stone that fits your hand. So far there are twenty finalists, lined up by size. I miss you.",
 		),
 	() =>
 		plovanText(

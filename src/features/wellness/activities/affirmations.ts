@@ -111,8 +111,8 @@ const lines = [
 		plovanText("data:my_pace_is_a_real_578e0c1337", "My pace is a real pace."),
 	() =>
 		plovanText(
-			"data:i_forgive_myself_for_not_c3660ec356",
-			"I forgive myself for not knowing it sooner.",
+			"data:i_did_what_i_could_bc95a1f165",
+			"I did what I could with what I knew then.",
 		),
 	() =>
 		plovanText(
@@ -136,13 +136,13 @@ const lines = [
 		),
 	() =>
 		plovanText(
-			"data:someone_is_glad_i_exist_4b6db2e766",
-			"Someone is glad I exist, even if they forgot to say so.",
+			"data:i_don_t_have_to_cc6f5595d9",
+			"I don't have to be useful to be loved.",
 		),
 	() =>
 		plovanText(
-			"data:i_can_leave_tomorrow_s_7cd8179182",
-			"I can leave tomorrow's troubles in tomorrow's coat.",
+			"data:i_can_let_tomorrow_s_1a676b929c",
+			"I can let tomorrow's troubles wait until tomorrow.",
 		),
 	() =>
 		plovanText(
@@ -316,8 +316,8 @@ const lines = [
 		),
 	() =>
 		plovanText(
-			"data:i_can_leave_a_party_7bcd2cc3cf",
-			"I can leave a party, a job or a conversation.",
+			"data:i_can_step_outside_for_8512744662",
+			"I can step outside for a moment when a room gets too loud.",
 		),
 	() =>
 		plovanText(
@@ -326,8 +326,8 @@ const lines = [
 		),
 	() =>
 		plovanText(
-			"data:i_can_hope_a_little_bc54a1b2d3",
-			"I can hope a little without signing anything.",
+			"data:i_can_be_sad_and_5ada851177",
+			"I can be sad and still hope a little.",
 		),
 	() =>
 		plovanText(
@@ -558,8 +558,8 @@ const lines = [
 		),
 	() =>
 		plovanText(
-			"data:i_am_worth_the_trouble_1fbc55be95",
-			"I am worth the trouble of looking after.",
+			"data:i_am_worth_looking_after_390b78470a",
+			"I am worth looking after.",
 		),
 	() =>
 		plovanText(

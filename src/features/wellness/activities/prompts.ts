@@ -209,8 +209,8 @@ export const stressSequences = (value1: string) => [
 			),
 		() =>
 			plovanText(
-				"ui:leans_against_you_for_a_a150b9f660",
-				"{{value1}} leans against you for a while. Which part of this, however small, is in your hands?",
+				"ui:thinks_it_over_with_you_5af9bfcc8a",
+				"{{value1}} thinks it over with you. Which part of this, however small, could you change?",
 				{ value1 },
 			),
 	]),
@@ -342,8 +342,8 @@ export const unsurePrompts = (value1: string) =>
 			),
 		() =>
 			plovanText(
-				"ui:suggests_starting_with_your_body_b71bac129a",
-				"{{value1}} suggests starting with your body. Which part of you feels most at ease right now?",
+				"ui:wants_to_paint_a_picture_2cd2e4d625",
+				"{{value1}} wants to paint a picture of your day. Which color comes first?",
 				{ value1 },
 			),
 		() =>

@@ -269,8 +269,8 @@ export const AltFoodResponse = answersSnacks([
 		points: -1,
 		lines: [
 			plovanMessage(
-				"data:scattered_lunch_heavy_at_times_16cb525889",
-				"Scattered lunch, heavy at times. You must be having a hard day.",
+				"data:scattered_refreshments_heavy_at_times_f6007d4430",
+				"Scattered refreshments, heavy at times. You must be having a hard day.",
 			),
 		],
 	},

@@ -303,12 +303,12 @@ export const CharFoodResponse = answersSnacks([
 				"Wow. Great arm. Of course you have a great arm.",
 			),
 			plovanMessage(
-				"data:must_be_nice_having_so_b7db8bff2a",
-				"Must be nice, having so much food you can use it as mail.",
+				"data:must_be_nice_having_so_5bd6bbf5cb",
+				"Must be nice, having so much left over that you can use it as mail.",
 			),
 			plovanMessage(
-				"data:thanks_this_hoodie_was_missing_f7e74f569c",
-				"Thanks. This hoodie was missing something, and it was lunch.",
+				"data:thanks_this_hoodie_was_missing_7b4cca4141",
+				"Thanks. This hoodie was missing something, and it was a stain.",
 			),
 			plovanMessage(
 				"data:bet_you_threw_a_nicer_7ff39a874a",

@@ -330,8 +330,8 @@ export const PandoraFoodResponse = answersSnacks([
 		points: -10,
 		lines: [
 			plovanMessage(
-				"data:an_excellent_dish_and_a_1cd74e9eaf",
-				"An excellent dish and a disgraceful release. You dropped your elbow.",
+				"data:excellent_quality_and_a_disgraceful_e31d2ce2b2",
+				"Excellent quality and a disgraceful release. You dropped your elbow.",
 			),
 		],
 	},

@@ -285,8 +285,8 @@ export const PecuniaFoodResponse = answersSnacks([
 		points: -12,
 		lines: [
 			plovanMessage(
-				"data:that_dish_has_a_waiting_2475993108",
-				"That dish has a waiting list, you barbarian, and so does this stole!",
+				"data:that_has_a_waiting_list_2aa54c8204",
+				"That has a waiting list, you barbarian, and so does this stole!",
 			),
 		],
 	},

@@ -277,8 +277,8 @@ export const TildeFoodResponse = answersSnacks([
 		points: -5,
 		lines: [
 			plovanMessage(
-				"data:that_was_good_food_who_ef6c58ee03",
-				"That was GOOD food. Who throws the good food? Who RAISED you?",
+				"data:that_was_the_good_stuff_ac49c10b0e",
+				"That was the GOOD stuff. Who throws the good stuff? WHO?",
 			),
 		],
 	},

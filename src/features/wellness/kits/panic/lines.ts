@@ -60,8 +60,8 @@ export const stacyLines = plovanTextList([
 		),
 	() =>
 		plovanText(
-			"data:rest_a_hand_on_your_962f3e1f69",
-			"Rest a hand on your chest, and feel how warm it is.",
+			"data:rest_one_hand_in_the_22c93be420",
+			"Rest one hand in the other, and let it be held.",
 		),
 	() =>
 		plovanText(
