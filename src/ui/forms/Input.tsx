@@ -58,6 +58,7 @@ export function Input({
 	const errorTint = theme === lightTheme ? errorOnLight : errorOnDark;
 	const errorStyle = errorText ? { color: errorTint, opacity: 1 } : undefined;
 	const note = errorText || assistiveText;
+	const backgroundColor = customBgColor ?? theme.chipBg;
 	const borderColor = hasFocus
 		? theme.selected
 		: errorText
@@ -70,8 +71,16 @@ export function Input({
 				<View
 					pointerEvents="none"
 					style={[
-						tw("absolute flex-row items-center z-10"),
-						{ left: 17, right: 17, top: LABEL_TOP },
+						tw("absolute flex-row items-center rounded-lg z-10"),
+						// Within the border, and opaque: lines that scroll up end below it.
+						{
+							backgroundColor,
+							left: 1,
+							paddingHorizontal: 16,
+							paddingTop: LABEL_TOP - 1,
+							right: 1,
+							top: 1,
+						},
 					]}
 				>
 					<MyText
@@ -124,7 +133,7 @@ export function Input({
 					style={[
 						tw("rounded-lg border px-4 py-2 text-base"),
 						{
-							backgroundColor: customBgColor ?? theme.chipBg,
+							backgroundColor,
 							borderColor,
 							color: theme.textColor,
 							fontFamily: primaryFonts.regular,

@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { Pressable, StyleSheet, TextInput, View } from "react-native";
 import { plovanText } from "#/i18n";
 import type { HopeBoxItem } from "#/state/wellness";
+import { DoubleTapShield } from "#/ui/buttons/DoubleTapShield";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { growsWithText } from "#/ui/forms/growsWithText";
 import { useAutosave } from "#/ui/hooks/useAutosave";
@@ -14,6 +15,9 @@ import { heartColor, lightTheme, primaryColors, smColor } from "#/ui/theme";
 import { Badge } from "../pieces/Badge";
 import { bodyFont } from "../pieces/bodyFont";
 import { Emoji } from "../pieces/Emoji";
+
+/** Of the delete button, beyond its drawing. */
+const REACH = 8;
 
 type Edits = Partial<Pick<HopeBoxItem, "title" | "body">>;
 
@@ -75,13 +79,16 @@ export function HopeBoxCard({ data, ...props }: HopeBoxCardProps) {
 							]}
 						/>
 						{isSelected && (
-							<Touchable
-								label={plovanText("ui:delete_e2d0a54968", "Delete")}
-								reach={8}
-								onPress={() => props.onDelete(data.id)}
-							>
-								<Badge icon="close" color={heartColor} />
-							</Touchable>
+							// The tap that selects may have been on this very spot.
+							<DoubleTapShield style={styles.delete}>
+								<Touchable
+									label={plovanText("ui:delete_e2d0a54968", "Delete")}
+									reach={REACH}
+									onPress={() => props.onDelete(data.id)}
+								>
+									<Badge icon="close" color={heartColor} />
+								</Touchable>
+							</DoubleTapShield>
 						)}
 					</View>
 					<LineSeparator color={lightTheme.textColor} marginVertical={6} />
@@ -112,6 +119,7 @@ export function HopeBoxCard({ data, ...props }: HopeBoxCardProps) {
 }
 
 const styles = StyleSheet.create({
+	delete: { margin: -REACH, padding: REACH },
 	above: { marginBottom: 8 },
 	card: { borderColor: "transparent", borderWidth: 2, paddingVertical: 10 },
 	selected: { borderColor: smColor },
