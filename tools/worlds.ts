@@ -16,6 +16,7 @@ import { randInt } from "../src/lib/random";
 import { getDayString, ONE_DAY, ONE_HOUR } from "../src/lib/time";
 import type { ActivePet, ActivePetFields } from "../src/state/activePets";
 import type { BattleFields } from "../src/state/battle";
+import type { DraftFields } from "../src/state/drafts";
 import type { GeneralFields } from "../src/state/general";
 import type { MainFields } from "../src/state/main";
 import type { PetLogFields, VariantLog } from "../src/state/petLog";
@@ -37,6 +38,7 @@ export interface Stores {
 	battle: BattleFields;
 	shop3: ShopFields;
 	plovanSync1: SyncFields;
+	drafts0: DraftFields;
 }
 
 /** What differs from a new world. */

@@ -18,6 +18,7 @@ import { hideNativeSplash } from "#/platform/splash";
 import { appVersion } from "#/platform/version";
 import { useActivePetStore } from "#/state/activePets";
 import { useBattleStore } from "#/state/battle";
+import { useDraftStore } from "#/state/drafts";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { usePetLogStore } from "#/state/petLog";
@@ -51,6 +52,7 @@ function useStoresLoaded(): boolean {
 		useWellnessStore(isLoaded),
 		useGeneralStore(isLoaded),
 		useSyncStore(isLoaded),
+		useDraftStore(isLoaded),
 	].every(Boolean);
 }
 

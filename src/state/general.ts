@@ -89,8 +89,6 @@ export interface GeneralFields extends Stored {
 	lastDailyQuestClaimedAt: string;
 	lastDailyQuestRewardClaimedAt: string;
 	hideBanner: { drovik?: true; book?: true };
-	/** What is written and not yet saved, so that a closed app doesn't take it. It never leaves the device. */
-	drafts: Record<string, unknown>;
 	// Nothing reads the rest; stored documents hold it.
 	lastHyphenPowerUpAt: string;
 	affStartTime: number;
@@ -151,7 +149,6 @@ export const initialGeneralStoreState: GeneralFields = {
 	lastDailyQuestClaimedAt: "",
 	lastDailyQuestRewardClaimedAt: "",
 	hideBanner: {},
-	drafts: {},
 	lastHyphenPowerUpAt: "",
 	affStartTime: 0,
 	affEndTime: 0,

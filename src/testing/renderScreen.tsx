@@ -103,6 +103,13 @@ const game = {
 	/** For a change from outside, as a sync makes it. */
 	act: perform,
 
+	/** The app ends without notice, and starts anew on what lies on the device. */
+	async restart() {
+		cleanup();
+		await fillStores({ ...localStorage });
+		await perform(() => render(<App />));
+	},
+
 	/** Lets time pass. Without it no timer fires and nothing moves. */
 	async wait(ms: number) {
 		frames.ms = Math.max(FRAME_MS, Math.ceil(ms / MOST_FRAMES));

@@ -21,6 +21,14 @@ interface ActivePlantProps {
 
 function PlantNotFound() {
 	const navigation = useNavigation();
+	function goBack() {
+		const { routes } = navigation.getState();
+		const list = routes.findIndex(({ name }) => name === "PlantWellnessList");
+		const hasPlants = usePlantStore.getState().activePlants.some(Boolean);
+		// What was written for this plant still stands there, and can go to another.
+		if (list >= 0 && hasPlants) navigation.pop(routes.length - 1 - list);
+		else navigation.popToTop();
+	}
 	return (
 		<Page style={[tw("flex-1 items-center justify-center p-4"), { gap: 20 }]}>
 			<MyText>
@@ -29,7 +37,7 @@ function PlantNotFound() {
 					"Could not find plant.",
 				)}
 			</MyText>
-			<MyButton color="secondary" onPress={() => navigation.popToTop()}>
+			<MyButton color="secondary" onPress={goBack}>
 				{plovanText("ui:go_back_6aadac2f2b", "Go back")}
 			</MyButton>
 		</Page>

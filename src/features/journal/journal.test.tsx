@@ -45,6 +45,49 @@ test("every way out of the editor asks while words are unsaved, and Done stores 
 	expect(game.stack()).toEqual(["Plovan"]);
 });
 
+test("what is written outlasts the app's end, beside what the day got since, until it is given up", async () => {
+	const game = await renderScreen(
+		"EditEntry",
+		{ day },
+		worldWith({ day, moodScore: 0, extras: [{ vent: "Ugh" }] }),
+	);
+	const write = async (text: string) => {
+		await game.type(text, "Reflection");
+		await game.wait(1000);
+		await game.restart();
+	};
+	await write("Rain all day");
+	await game.act(() => {
+		wellness().upsertExtra({ overthink: "Hm" });
+		wellness().upsert({ goal: "Walk" });
+	});
+	await game.goTo("EditEntry", { day: yesterday });
+	expect(field("Reflection")).toHaveProperty("value", "");
+	await game.back();
+	await game.goTo("EditEntry", { day });
+	await game.press("Write");
+	expect(field("Reflection")).toHaveProperty("value", "Rain all day");
+	expect(field("Goal")).toHaveProperty("value", "Walk");
+	await game.press("Done");
+	expect(wellness().history[0]).toMatchObject({
+		goal: "Walk",
+		moodScore: 0,
+		reflection: "Rain all day",
+		extras: [{ vent: "Ugh" }, { overthink: "Hm" }],
+	});
+
+	await game.goTo("EditEntry", { day });
+	await game.press("Write");
+	await write("Never mind");
+	await game.goTo("EditEntry", { day });
+	await game.back();
+	await game.press("Yes");
+	await game.restart();
+	await game.goTo("EditEntry", { day });
+	await game.press("Write");
+	expect(field("Reflection")).toHaveProperty("value", "Rain all day");
+});
+
 test("a past day takes the lowest mood, which counts for the quest once even unsaved", async () => {
 	const game = await renderScreen(
 		"EditEntryModal",

@@ -2,11 +2,16 @@ import { Keyboard } from "react-native";
 import { activityOfDay } from "#/data/activities";
 import { ActivityType, type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { hasDoneToday } from "#/game/wellness/activitiesDone";
+import {
+	begunActivity,
+	forgetActivity,
+	keepActivity,
+} from "#/game/wellness/begunActivity";
 import { wellnessActivityOf } from "#/game/wellness/wellnessActivityList";
-import { entryOfDay, getDayString } from "#/lib/time";
+import { dateOfDay, entryOfDay, getDayString } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
 import { isAndroid } from "#/platform/build";
+import { usePlantStore } from "#/state/plants";
 import {
 	type ActivityResults,
 	crystalsFor,
@@ -27,24 +32,33 @@ interface Nourishing {
 	extra?: boolean;
 }
 
-/** A repeat is filed at once. A first result is only handed on: the watering's reward stores it. */
+/** A sync may have put the plant away. Then another one is watered. */
+function standingPlant(plantId: PlantId): PlantId {
+	const ids = usePlantStore
+		.getState()
+		.activePlants.flatMap((plant) => plant?.plantId ?? []);
+	return ids.includes(plantId) ? plantId : (ids[0] ?? plantId);
+}
+
+/**
+ * A repeat is filed at once. A first result is only handed on: the watering's
+ * reward stores it, and pays for the day on which the activity was first finished.
+ */
 function completeActivity(
 	nav: PlovanNavigation,
-	{ activityType, plantId, pet, extra }: Nourishing,
+	{ activityType, pet, extra, ...nourishing }: Nourishing,
 	result: ActivityResults,
 ) {
 	if (isAndroid) Keyboard.dismiss();
 	const wellness = useWellnessStore.getState();
-	// A sync may have brought today's result meanwhile, which this one mustn't replace.
-	if (
-		extra ||
-		hasDoneToday(
-			wellnessActivityOf(activityType).key,
-			entryOfDay(wellness.history),
-		)
-	) {
+	const begun = begunActivity(activityType);
+	const day = begun?.day ?? getDayString();
+	const done = entryOfDay(wellness.history, day) ?? {};
+	// A sync may have brought the day's result meanwhile, which this one mustn't replace.
+	if (extra || wellnessActivityOf(activityType).key in done) {
 		playSound("success");
 		wellness.upsertExtra(result);
+		forgetActivity(activityType);
 		nav.navigate("TodayWellnessCard");
 		trackEvent("ExtraActivityCompleted", {
 			planName: WellnessPlanId[wellness.planId],
@@ -53,9 +67,12 @@ function completeActivity(
 		});
 		return;
 	}
-	const day = getDayString();
+	keepActivity({ ...begun, activityType, result, day });
+	const plantId = standingPlant(nourishing.plantId);
 	const onward = { plantId, pet, wellnessUpdateData: { ...result }, day };
-	if (crystalsFor(wellness, activityOfDay().activity === activityType) > 0) {
+	const isActivityOfDay =
+		activityOfDay(dateOfDay(day)).activity === activityType;
+	if (crystalsFor(wellness, isActivityOfDay, day) > 0) {
 		nav.navigate("TransformGem", { ...onward, type: activityType });
 	} else {
 		nav.navigate("WaterPlant", { ...onward, activityType });

@@ -7,6 +7,7 @@ import { useGeneralStore } from "#/state/general";
 import { NIMBREL_ID_REWARD, useMainStore } from "#/state/main";
 import { isRecord } from "#/state/shapes";
 import { useSyncStore } from "#/state/sync";
+import { leaveDrafts } from "../wellness/drafts";
 import { afterPlovanLoad } from "./afterLoad";
 import type { SyncTrigger } from "./engine";
 import type { SyncAccount, SyncOutcome } from "./sendSync";
@@ -167,6 +168,7 @@ function restore({ stores, account }: Answer<"restore">): void {
 function unlink({ reason }: Answer<"unlinked">, appDeviceId: string): void {
 	const sync = useSyncStore.getState();
 	if (sync.ownInstall?.to === appDeviceId) sync.recordOwnInstall(null);
+	if (reason === "deleted") leaveDrafts();
 	if (reason === "deleted" || sync.lock) {
 		wipeLocalPlovan();
 	} else {

@@ -9,9 +9,12 @@ import { useShopStore } from "#/state/shop";
 import { useSyncStore } from "#/state/sync";
 import { useWellnessStore } from "#/state/wellness";
 import { cancelAllPlovanNotifications } from "../reminders/queue";
+import { leaveDrafts } from "../wellness/drafts";
 
 /** Leaves the device as before onboarding. For a task on the sync queue. */
 export function wipeLocalPlovan(): void {
+	// A locked world is played on elsewhere.
+	leaveDrafts(useSyncStore.getState().lock?.accountTag);
 	for (const store of [
 		useMainStore,
 		usePlantStore,

@@ -6,8 +6,8 @@ import { useLatest } from "./useLatest";
 const SAVE_DELAY_MS = 1000;
 
 /**
- * What was typed since the last save. It is saved after a pause in typing,
- * and at once when its widget or the app goes away.
+ * What was typed since the last save. It is saved once a second, and at once
+ * when its widget or the app goes away.
  */
 export function useAutosave<Edits extends object>(
 	onSave: (edits: Edits) => void,
@@ -32,9 +32,10 @@ export function useAutosave<Edits extends object>(
 	}, [save]);
 
 	function edit(change: Edits) {
+		// The next keystroke doesn't put the save off: some type without a pause.
+		if (!unsaved.current) pending.plan(save, SAVE_DELAY_MS);
 		unsaved.current = { ...unsaved.current, ...change };
 		setEdits(unsaved.current);
-		pending.plan(save, SAVE_DELAY_MS);
 	}
 	return { edits, edit, save };
 }

@@ -4,6 +4,7 @@ import { pay } from "#/game/money/paying";
 import { changePet, readPet } from "#/game/pets/petRecords";
 import { rollWildPet } from "#/game/pets/visitorRolls";
 import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
+import { forgetActivity } from "#/game/wellness/begunActivity";
 import { trackEvent } from "#/platform/analytics";
 import { useActivePetStore } from "#/state/activePets";
 import { useGeneralStore } from "#/state/general";
@@ -70,6 +71,7 @@ function write(world: WateringWorld, params: WaterRewardParams, it: Watering) {
 			it.day,
 		);
 	}
+	if (activityType) forgetActivity(activityType);
 	if (it.streak === "restarts") wellness.set({ streakCount: 1 });
 
 	usePlantStore

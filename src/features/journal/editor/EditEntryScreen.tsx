@@ -7,7 +7,6 @@ import { plovanText, usePlovanLanguage } from "#/i18n";
 import { getDayString } from "#/lib/time";
 import { showAlert } from "#/platform/alerts";
 import { trackEvent } from "#/platform/analytics";
-import { listenToLifeCycle } from "#/platform/appState";
 import { isAndroid } from "#/platform/build";
 import { confirm } from "#/ui/ask";
 import { DoneButton, LeftArrow } from "#/ui/buttons/roundButtons";
@@ -94,15 +93,6 @@ function DayEditor({ day }: { day: string }) {
 	useEffect(() => {
 		trackEvent("JournalEntryViewed", { entryDay: day, isEditScreen: true });
 	}, [day]);
-
-	// A phone may end an app that is out of sight, and a sync can close the game.
-	useEffect(() => {
-		const stopListening = listenToLifeCycle(editor.keep);
-		return () => {
-			stopListening();
-			editor.keep();
-		};
-	}, [editor]);
 
 	const allowLeaving = useLeaveGuard(isChanged, async () => {
 		const leaves = await askYesOrCancel(

@@ -7,6 +7,10 @@ import type {
 } from "#/state/wellness";
 import { type Draft, without } from "./draft";
 
+/** A draft that comes back from the device holds copies. */
+const isSame = (a: unknown, b: unknown) =>
+	a === b || JSON.stringify(a) === JSON.stringify(b);
+
 /** `theirs`, with every field that differs between `start` and `mine` as it is in `mine`. */
 function mergeFields<Fields extends object>(
 	start: Fields,
@@ -15,7 +19,7 @@ function mergeFields<Fields extends object>(
 ): Fields {
 	const merged = { ...theirs };
 	for (const key of Object.keys({ ...start, ...mine }) as (keyof Fields)[]) {
-		if (mine[key] === start[key]) continue;
+		if (isSame(mine[key], start[key])) continue;
 		if (mine[key] === undefined) delete merged[key];
 		else merged[key] = mine[key];
 	}
@@ -59,18 +63,18 @@ function mergeExtras(
 	start: Draft["extras"] = {},
 	mine: Draft["extras"] = {},
 	theirs: WellnessExtra[] = [],
-) {
+): Draft["extras"] {
 	const unmatched = new Map(
 		Object.entries(start).map(([place, extra]) => [Number(place), extra]),
 	);
-	const merged = theirs.flatMap((extra) => {
+	const merged = theirs.map((extra) => {
 		const match = [...unmatched].find(
 			([, old]) => identityOf(old) === identityOf(extra),
 		);
-		if (!match) return [extra];
+		if (!match) return extra;
 		const [place, old] = match;
 		unmatched.delete(place);
-		return mine[place] ? [mergeRows(old, mine[place], extra)] : [];
+		return mine[place] && mergeRows(old, mine[place], extra);
 	});
 	// Deleted elsewhere, but reworded here.
 	const reworded = [...unmatched].flatMap(([place, old]) => {
@@ -82,7 +86,12 @@ function mergeExtras(
 			);
 		return isReworded ? [own] : [];
 	});
-	return [...merged, ...reworded];
+	// They keep their places in `theirs`, also where one is deleted.
+	const extras: Draft["extras"] = {};
+	for (const [place, extra] of [...merged, ...reworded].entries()) {
+		if (extra) extras[place] = extra;
+	}
+	return extras;
 }
 
 function mergeStickers(
@@ -102,12 +111,14 @@ export function mergeDraft(
 	start: Draft,
 	mine: Draft,
 	theirs: WellnessDayEntry,
-): WellnessDayEntry {
-	const merged: WellnessDayEntry = mergeRows<Omit<Draft, "extras">>(
+): Draft {
+	const merged: Draft = mergeRows<Omit<Draft, "extras">>(
 		without(start, "extras"),
 		without(mine, "extras"),
-		theirs,
+		without(theirs, "extras"),
 	);
+	if (theirs.extras || !isSame(mine.extras, start.extras))
+		merged.extras = mergeExtras(start.extras, mine.extras, theirs.extras);
 	if (mine.reflection !== start.reflection) {
 		merged.reflection = keepBoth(
 			start.reflection,
@@ -115,15 +126,13 @@ export function mergeDraft(
 			theirs.reflection,
 		);
 	}
-	if (mine.extras !== start.extras)
-		merged.extras = mergeExtras(start.extras, mine.extras, theirs.extras);
-	if (mine.stickers !== start.stickers)
+	if (!isSame(mine.stickers, start.stickers))
 		merged.stickers = mergeStickers(
 			start.stickers,
 			mine.stickers,
 			theirs.stickers,
 		);
-	if (mine.crystalStickerMap !== start.crystalStickerMap) {
+	if (!isSame(mine.crystalStickerMap, start.crystalStickerMap)) {
 		merged.crystalStickerMap = mergeFields(
 			start.crystalStickerMap ?? {},
 			mine.crystalStickerMap ?? {},

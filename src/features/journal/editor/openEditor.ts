@@ -2,65 +2,51 @@ import { useStore } from "zustand";
 import { useShallow } from "zustand/react/shallow";
 import { createStore } from "zustand/vanilla";
 import type { RowRecord } from "#/game/journal/entry";
-import { keepDraft, keptDraft } from "#/game/wellness/drafts";
+import { forgetDraft, keepDraft, keptDraft } from "#/game/wellness/drafts";
 import { entryOfDay } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
+import { recordWith, text } from "#/state/shapes";
 import { useWellnessStore } from "#/state/wellness";
 import { type Change, type Draft, toDraft, toEntry } from "./draft";
 import { mergeDraft } from "./mergeDraft";
 
+/** What the player made of a page, and the page that they began with. */
 interface Kept {
 	start: Draft;
 	mine: Draft;
 }
 
-/** On the device what is alike is no longer the same record, and would pass for a change. */
-function reopen({ start, mine }: Kept): Kept {
-	const unchanged = Object.entries(start).filter(
-		([key, value]) =>
-			JSON.stringify(value) === JSON.stringify(mine[key as keyof Draft]),
-	);
-	return { start, mine: { ...mine, ...Object.fromEntries(unchanged) } };
-}
+const draftShape = recordWith({ day: text });
+const keptShape = recordWith({ start: draftShape, mine: draftShape });
 
 /** One visit to a day's page. No entry is stored before `save`; what is written outlasts a closed app. */
 export function openEditor(day: string) {
 	const { history, defaultFontId, defaultBgColorId } =
 		useWellnessStore.getState();
 	const opened = entryOfDay(history, day);
-	const key = `entry ${day}`;
-	const kept = keptDraft(key) as Kept | undefined;
-	const fresh = toDraft(
+	const start = toDraft(
 		opened ?? { day, fontId: defaultFontId, bgColorId: defaultBgColorId },
 	);
-	const { start, mine } = kept ? reopen(kept) : { start: fresh, mine: fresh };
-	const draft = createStore(() => mine);
-	let isDecided = false;
-	function forget() {
-		isDecided = true;
-		keepDraft(key, undefined);
-	}
+	const place = `entry ${day}`;
+	const draft = createStore(() => {
+		const kept = keptDraft<Kept>(place, keptShape);
+		return kept ? mergeDraft(kept.start, kept.mine, toEntry(start)) : start;
+	});
+	draft.subscribe((mine) => keepDraft(place, { start, mine }));
 	return {
 		start,
 		draft,
-		edit(change: Change) {
-			isDecided = false;
-			draft.setState(change, true);
-		},
-		keep() {
-			if (!isDecided && draft.getState() !== start)
-				keepDraft(key, { start, mine: draft.getState() });
-		},
-		forget,
+		edit: (change: Change) => draft.setState(change, true),
+		forget: () => forgetDraft(place),
 		save() {
-			forget();
 			const { history, upsertFromJournal } = useWellnessStore.getState();
 			const stored = entryOfDay(history, day);
-			const entry =
-				stored && (kept || stored !== opened)
-					? mergeDraft(start, draft.getState(), stored)
-					: toEntry(draft.getState());
+			const mine = draft.getState();
+			const entry = toEntry(
+				stored && stored !== opened ? mergeDraft(start, mine, stored) : mine,
+			);
 			upsertFromJournal(entry);
+			forgetDraft(place);
 			trackEvent("JournalSaved", {
 				hasTape: Boolean(entry.tapeId),
 				hasCustomFont: Boolean(entry.fontId),

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ActivityType } from "#/data/ids";
 import type { Pet } from "#/data/pet";
+import { begunActivity } from "#/game/wellness/begunActivity";
 import { getPetDisplayName, plovanText } from "#/i18n";
 import { DoubleTapShield } from "#/ui/buttons/DoubleTapShield";
 import { usePickedPrompt } from "./pickPrompt";
@@ -8,7 +9,8 @@ import { goodDayPrompts, stressSequences, unsurePrompts } from "./prompts";
 import { Answer, Question } from "./Question";
 import { TextPrompter } from "./TextPrompter";
 
-type Branch = "goodDay" | "badDay" | "idk";
+const branches = ["goodDay", "badDay", "idk"] as const;
+type Branch = (typeof branches)[number];
 
 export function PositivityActivity({
 	pet,
@@ -22,20 +24,22 @@ export function PositivityActivity({
 	onComplete: (result: { cbt: string }) => void;
 }) {
 	const name = getPetDisplayName(pet);
-	const stress = usePickedPrompt(stressSequences(name), isActivityOfDay);
-	const goodDay = usePickedPrompt(goodDayPrompts(name), isActivityOfDay);
-	const unsure = usePickedPrompt(unsurePrompts(name), isActivityOfDay);
-	const [branch, setBranch] = useState<Branch>();
+	const [kept] = useState(() => begunActivity(ActivityType.CBT));
+	const how = [isActivityOfDay, kept?.question] as const;
+	const stress = usePickedPrompt(stressSequences(name), ...how);
+	const goodDay = usePickedPrompt(goodDayPrompts(name), ...how);
+	const unsure = usePickedPrompt(unsurePrompts(name), ...how);
+	const [branch, setBranch] = useState(() =>
+		branches.find((it) => it === kept?.branch),
+	);
 
 	if (branch) {
-		const prompts = {
-			badDay: { prompt: stress.prompt },
-			goodDay: { prompt: [goodDay.prompt], rerollPrompt: goodDay.reroll },
-			idk: { prompt: [unsure.prompt], rerollPrompt: unsure.reroll },
-		};
+		const picked = { badDay: stress, goodDay, idk: unsure }[branch];
 		return (
 			<TextPrompter
-				{...prompts[branch]}
+				prompt={[picked.prompt].flat()}
+				rerollPrompt={branch === "badDay" ? undefined : picked.reroll}
+				origin={{ branch, question: picked.index }}
 				activityType={ActivityType.CBT}
 				setSkipLayoutAnimation={setSkipLayoutAnimation}
 				onComplete={(cbt) => onComplete({ cbt })}

@@ -1,6 +1,12 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ActivityType } from "#/data/ids";
+import {
+	begunActivity,
+	forgetActivity,
+	keepActivity,
+	type WrittenAnswer,
+} from "#/game/wellness/begunActivity";
 import { plovanText } from "#/i18n";
 import { entryOfDay } from "#/lib/time";
 import { useWellnessStore } from "#/state/wellness";
@@ -23,6 +29,8 @@ interface TextPrompterProps {
 	onComplete: (answer: string, goalSize?: number) => void;
 	rerollPrompt?: () => void;
 	setSkipLayoutAnimation: (skip: boolean) => void;
+	/** Where the host finds the questions again. */
+	origin?: Pick<WrittenAnswer, "question" | "branch">;
 }
 
 /** The body of the writing activities. */
@@ -32,15 +40,29 @@ export function TextPrompter({
 	onComplete,
 	rerollPrompt,
 	setSkipLayoutAnimation,
+	origin,
 }: TextPrompterProps) {
-	const [answer, setAnswer] = useState("");
-	const [index, setIndex] = useState(0);
+	const [kept] = useState(() => begunActivity(activityType));
+	const [answer, setAnswer] = useState(kept?.answer ?? "");
+	const [index, setIndex] = useState(
+		Math.min(kept?.step ?? 0, prompt.length - 1),
+	);
 	const [asksSize, setAsksSize] = useState(false);
 	// A repeat is filed at once, and the player can come back here from today's card.
 	const isFiled = useWellnessStore(({ history }) =>
 		Object.values(entryOfDay(history)?.extras?.at(-1) ?? {}).includes(answer),
 	);
-	useWritingGuard(answer.trim() !== "" && !isFiled);
+	useWritingGuard(answer.trim() !== "" && !isFiled, () =>
+		forgetActivity(activityType),
+	);
+
+	function write(text: string) {
+		setAnswer(text);
+		const { day } = begunActivity(activityType) ?? {};
+		if (text.trim())
+			keepActivity({ ...origin, activityType, day, answer: text, step: index });
+		else forgetActivity(activityType);
+	}
 
 	function next() {
 		if (!answer) return;
@@ -48,7 +70,7 @@ export function TextPrompter({
 		if (isLast && activityType !== ActivityType.Goal) return onComplete(answer);
 		setSkipLayoutAnimation(false);
 		if (isLast) return setAsksSize(true);
-		setAnswer("");
+		write("");
 		setIndex(index + 1);
 	}
 
@@ -62,7 +84,7 @@ export function TextPrompter({
 					<Input
 						label={plovanText("ui:your_answer_d0e869b777", "Your answer")}
 						value={answer}
-						onChangeText={setAnswer}
+						onChangeText={write}
 						maxLength={MAX_ANSWER}
 						autoCapitalize="sentences"
 						autoFocus

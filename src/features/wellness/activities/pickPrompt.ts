@@ -27,12 +27,17 @@ export function pickPrompt<Prompt>(
 export function usePickedPrompt<Prompt>(
 	prompts: readonly Prompt[],
 	byWeek: boolean,
+	/** The position of an earlier pick, that stands on. */
+	kept?: number,
 ) {
 	const { length } = prompts;
 	const [index, setIndex] = useState(() =>
-		pickPrompt([...prompts.keys()], byWeek),
+		kept !== undefined && kept in prompts
+			? kept
+			: pickPrompt([...prompts.keys()], byWeek),
 	);
 	return {
+		index,
 		prompt: prompts[index] as Prompt,
 		reroll: () => setIndex((index + randInt(1, length - 1)) % length),
 	};

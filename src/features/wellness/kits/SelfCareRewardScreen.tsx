@@ -50,8 +50,8 @@ export function SelfCareRewardScreen() {
 		useWellnessStore
 			.getState()
 			.upsertSelfCareKit(selfCareId, wellnessUpdateData);
-		forgetWriting(selfCareId);
 		changePet(pet.id, giveXp(readPet(pet.id) ?? pet, xp));
+		forgetWriting(selfCareId);
 		nav.pop(2);
 	});
 

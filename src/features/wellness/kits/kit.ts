@@ -2,11 +2,9 @@ import { createContext, useContext, useEffect, useState } from "react";
 import type { SelfCareId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { useAvatarPet } from "#/game/pets/useAvatarPet";
-import { keepDraft, keptDraft } from "#/game/wellness/drafts";
-import { listenToLifeCycle } from "#/platform/appState";
+import { forgetDraft, keepDraft, keptDraft } from "#/game/wellness/drafts";
 import { useActivePetStore } from "#/state/activePets";
-import { usePendingStep } from "#/ui/hooks/timers";
-import { useLatest } from "#/ui/hooks/useLatest";
+import type { Shape } from "#/state/shapes";
 import type { WellnessUpdateData } from "#/ui/navigation/navigation";
 
 export interface KitProps {
@@ -31,30 +29,29 @@ export const ShellContext = createContext({
 	selfCareId: 0 as SelfCareId,
 });
 
-const draftOf = (selfCareId: SelfCareId) => `kit ${selfCareId}`;
+const placeOf = (selfCareId: SelfCareId) => `kit ${selfCareId}`;
 
-/** Its words are saved, burnt or given up. */
+/** Its words are stored, burnt or given up. */
 export const forgetWriting = (selfCareId: SelfCareId) =>
-	keepDraft(draftOf(selfCareId), undefined);
+	forgetDraft(placeOf(selfCareId));
 
-/** What a kit's player writes. It outlasts a closed app, until it is forgotten. */
-export function useWritten<Written>(
+/** What a kit's player writes, and how far they are. It outlasts a closed app, until it is forgotten. */
+export function useWritten<Written extends object>(
 	initial: Written,
-	holds: (written: Written) => boolean,
+	shape: Shape,
+	holdsWords: (written: Written) => boolean,
 ) {
 	const { selfCareId } = useContext(ShellContext);
 	const [written, setWritten] = useState(
-		() => (keptDraft(draftOf(selfCareId)) as Written | undefined) ?? initial,
+		() => keptDraft<Written>(placeOf(selfCareId), shape) ?? initial,
 	);
-	const keep = useLatest(() => {
-		if (holds(written)) keepDraft(draftOf(selfCareId), written);
-	});
-	useEffect(() => listenToLifeCycle(keep), [keep]);
-	// Also after a pause in typing: a sync can close the game without a word.
-	const pause = usePendingStep();
-	// biome-ignore lint/correctness/useExhaustiveDependencies: each change starts the pause anew
-	useEffect(() => pause.plan(keep, 1000), [pause, keep, written]);
-	return [written, setWritten] as const;
+	function write(changes: Partial<Written>) {
+		const next = { ...written, ...changes };
+		setWritten(next);
+		if (holdsWords(next)) keepDraft(placeOf(selfCareId), next);
+		else forgetWriting(selfCareId);
+	}
+	return [written, write] as const;
 }
 
 /** While a kit holds words that are stored nowhere, the system's back asks first, too. */

@@ -170,7 +170,7 @@ describe("panic relief", () => {
 });
 
 describe("the negative thought check", () => {
-	test("keeps the distortions in the order of their first choice", async () => {
+	test("keeps the distortions in the order of their first choice, also when the app ends", async () => {
 		const game = await openKit(SelfCareId.negativeThoughtCheck);
 		await game.type("Nobody likes me");
 		await game.press("Next");
@@ -187,6 +187,12 @@ describe("the negative thought check", () => {
 		}
 		await game.press("Next");
 		await game.type("Some do ");
+		await game.wait(1000);
+		await game.restart();
+		await game.goTo("SelfCareKit");
+		await game.goTo("SelfCareShell", {
+			selfCareId: SelfCareId.negativeThoughtCheck,
+		});
 		await game.press("Next");
 		await game.press("Done");
 		expect(game.route()).toBe("SelfCareKit");
@@ -272,8 +278,30 @@ describe.each([
 		expect(today()?.extras).toMatchObject([{ [field]: " Why? " }]);
 	});
 
+	test("outlasts the app's end, also on the reward, which is paid once", async () => {
+		const game = await write("Why me?");
+		await game.wait(1000);
+		await game.restart();
+		await game.goTo("SelfCareShell", { selfCareId: kit });
+		await game.wait(600);
+		await game.press("Save 📖");
+		await game.restart();
+		expect(today()).toBeUndefined();
+
+		await game.goTo("SelfCareShell", { selfCareId: kit });
+		await game.wait(600);
+		await game.press("Save 📖");
+		await game.press("Done");
+		await game.restart();
+		expect(today()?.extras).toMatchObject([{ [field]: "Why me?" }]);
+		await game.goTo("SelfCareShell", { selfCareId: kit });
+		expect(offers(start)).toBe(true);
+	});
+
 	test("once burnt is nowhere, though the kit counts", async () => {
 		const game = await write("A secret");
+		await game.wait(1000);
+		expect(localStorage.getItem("drafts0")).toContain("secret");
 		await game.press("Burn 🔥");
 		await game.wait(2000);
 		expect(
@@ -281,6 +309,7 @@ describe.each([
 				game.params(),
 				game.recorded("analytics"),
 				document.body.textContent,
+				{ ...localStorage },
 			]),
 		).not.toContain("secret");
 		await game.back();

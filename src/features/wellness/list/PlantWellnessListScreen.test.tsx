@@ -1,7 +1,9 @@
 import { describe, expect, test, vi } from "vitest";
-import { ActivityType, WellnessPlanId } from "#/data/ids";
+import { ActivityType, type PlantId, WellnessPlanId } from "#/data/ids";
 import { trackEvent } from "#/platform/analytics";
 import { usePetStore } from "#/state/pets";
+import { usePlantStore } from "#/state/plants";
+import { useSyncStore } from "#/state/sync";
 import { useWellnessStore } from "#/state/wellness";
 import { type ScreenGame, screen } from "#/testing/renderScreen";
 import { days, openListOn, plantId } from "#/testing/wellnessWeek";
@@ -85,6 +87,136 @@ describe("a first completion", () => {
 		await game.press("Next");
 		expect(game.route()).toBe("WaterPlant");
 	});
+});
+
+describe("an app that ends", () => {
+	const rain = async (game: ScreenGame) => {
+		await game.press(/make it rain/);
+		await game.wait(3100);
+	};
+	const crystals = (type: ActivityType) =>
+		useWellnessStore.getState().activityCounter[type];
+	const world = { wellness4: { history: [], activityCounter: {} } };
+
+	test.each<[string, (game: ScreenGame) => Promise<void>]>([
+		["the phone", (game) => game.restart()],
+		[
+			"a sync that asks for an update",
+			async (game) => {
+				const { recordOutdated } = useSyncStore.getState();
+				await game.act(() => recordOutdated(true));
+				screen.getByText("Update needed");
+				await game.act(() => recordOutdated(false));
+			},
+		],
+	])(
+		"in mid-sentence, by %s, leaves the words under their question",
+		async (_, end) => {
+			const game = await openListOn(days.positivity);
+			await game.press("Start");
+			await game.press("I've got some stress...");
+			await write(game, "The rent");
+			await game.type("Ask Sam");
+			const shown = question();
+			await game.wait(1000);
+			await end(game);
+			await game.goTo("PlantWellnessList", { plantId });
+			expect(question()).toBe(shown);
+			await game.press("Next");
+			expect(game.params()).toMatchObject({
+				wellnessUpdateData: { cbt: "Ask Sam" },
+			});
+		},
+	);
+
+	test.each([
+		["words", days.gratitude, ActivityType.Gratitude, "Next"],
+		["a minute of breathing", days.meditation, ActivityType.Meditate, "Start"],
+	])(
+		"after any step on the way to the reward of %s still pays it, once, for the day they were done",
+		async (_, day, type, resume) => {
+			const game = await openListOn(day, world);
+			const plantXp = () =>
+				usePlantStore
+					.getState()
+					.activePlants.find((plant) => plant?.plantId === plantId)?.xp;
+			const xp = plantXp();
+			await game.press("Start");
+			if (type === ActivityType.Gratitude) await game.type("Toast");
+			else {
+				await game.press("Start");
+				await game.wait(65_000);
+				await game.press("Done");
+			}
+			await game.wait(1000);
+
+			const steps = [
+				() => game.press(resume),
+				() => game.press("Next"),
+				() => rain(game),
+				() => game.pressTwice("Done"),
+			];
+			for (const last of steps.keys()) {
+				await game.restart();
+				expect([newest(), crystals(type), plantXp()]).toEqual([
+					undefined,
+					undefined,
+					xp,
+				]);
+				await game.goTo("PlantWellnessList", { plantId });
+				for (const step of steps.slice(0, last + 1)) await step();
+				vi.setSystemTime("2026-12-27T09:00");
+			}
+			const paid = () => [
+				useWellnessStore.getState().history,
+				crystals(type),
+				plantXp(),
+			];
+			const once = paid();
+			expect(once).toMatchObject([[{ day }], 3, expect.any(Number)]);
+			expect(once[2]).not.toBe(xp);
+
+			await game.restart();
+			await game.goTo("PlantWellnessList", { plantId });
+			screen.getByRole("heading", { name: "Set a goal" });
+			expect(paid()).toEqual(once);
+		},
+	);
+
+	test("forgets what the player has left unrewarded", async () => {
+		const game = await openListOn(days.emotion, world);
+		await game.press("Start");
+		await game.press("Joyful");
+		await game.press("Just joyful.");
+		expect(game.route()).toBe("TransformGem");
+		await game.back();
+		await game.back();
+		await game.restart();
+		await game.goTo("PlantWellnessList", { plantId });
+		await game.press("Start");
+		screen.getByRole("heading", { name: /How do you feel/ });
+	});
+});
+
+test("where a sync puts the plant away, the way leads back to the words, and to another plant", async () => {
+	const game = await openListOn(today);
+	await game.press("Start");
+	await write(game, "Toast");
+	await game.press("Next");
+	const { activePlants, set } = usePlantStore.getState();
+	const others = activePlants.map((it) =>
+		it?.plantId === plantId ? null : it,
+	);
+	await game.act(() => set({ activePlants: others as typeof activePlants }));
+	screen.getByText("Could not find plant.");
+	await game.press("Go back");
+	screen.getByDisplayValue("Toast");
+	await game.press("Next");
+	await game.press("Next");
+	expect(others.find(Boolean)).toMatchObject({
+		plantId: (game.params() as { plantId: PlantId }).plantId,
+	});
+	screen.getByText(/make it rain/);
 });
 
 test("a repeat is filed once, beside the first result, and its words reach no analytics", async () => {

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import {
 	KeyboardAvoidingView,
 	ScrollView,
@@ -10,11 +10,16 @@ import { activityOfDay } from "#/data/activities";
 import { TutProgress, WellnessPlanId } from "#/data/ids";
 import { hasDoneToday } from "#/game/wellness/activitiesDone";
 import {
+	anyBegunActivity,
+	begunActivity,
+	forgetActivity,
+} from "#/game/wellness/begunActivity";
+import {
 	type WellnessActivity,
 	wellnessActivityOf,
 } from "#/game/wellness/wellnessActivityList";
 import { plovanText, usePlovanLanguage } from "#/i18n";
-import { entryOfDay } from "#/lib/time";
+import { dateOfDay, entryOfDay } from "#/lib/time";
 import { useMainStore } from "#/state/main";
 import { useWellnessStore } from "#/state/wellness";
 import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";
@@ -55,6 +60,7 @@ function PlanChip({ isFlexible }: { isFlexible: boolean }) {
 export function PlantWellnessListScreen() {
 	usePlovanLanguage();
 	const { plantId } = useRouteParams("PlantWellnessList");
+	const navigation = useNavigation();
 	const { top } = useSafeAreaInsets();
 	const today = useToday();
 	const entry = useWellnessStore((state) => entryOfDay(state.history, today));
@@ -66,11 +72,13 @@ export function PlantWellnessListScreen() {
 	);
 
 	const [pet] = useState(() => companionAt(plantId));
+	// Whoever comes back finds what they were at, also on another day.
+	const [begun] = useState(anyBegunActivity);
 	const [selected, setSelected] = useState(() =>
-		wellnessActivityOf(activityOfDay().activity),
+		wellnessActivityOf(begun?.activityType ?? activityOfDay().activity),
 	);
 	const [previous, setPrevious] = useState<WellnessActivity>();
-	const [start, setStart] = useState(false);
+	const [start, setStart] = useState(begun?.answer !== undefined);
 	const [showsStrip, setShowsStrip] = useState(
 		isFlexible || hasDoneToday(selected.key, entry),
 	);
@@ -80,13 +88,26 @@ export function PlantWellnessListScreen() {
 		if (isFlexible) setShowsStrip(true);
 	}
 
+	// Whoever leaves a finished activity here gives it up. Where there are words, they are asked first.
+	useEffect(
+		() =>
+			navigation.addListener("beforeRemove", () => {
+				const isLeft = start && navigation.isFocused();
+				const left = isLeft && begunActivity(selected.activity);
+				if (left && left.answer === undefined)
+					forgetActivity(selected.activity);
+			}),
+		[navigation, selected, start],
+	);
+
 	function select(activity: WellnessActivity) {
 		if (activity === selected) return;
 		setPrevious(selected);
 		setSelected(activity);
 	}
 
-	const isActivityOfDay = selected.weekDay === new Date().getDay();
+	const { day = today } = begunActivity(selected.activity) ?? {};
+	const isActivityOfDay = selected.weekDay === dateOfDay(day).getDay();
 	return (
 		<ThemeProvider theme={darkTheme}>
 			<PageWrapper noClose>

@@ -8,6 +8,7 @@ import Animated, {
 } from "react-native-reanimated";
 import { ActivityType, type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
+import { begunActivity } from "#/game/wellness/begunActivity";
 import type { WellnessActivity } from "#/game/wellness/wellnessActivityList";
 import { getPetDisplayName, plovanText } from "#/i18n";
 import { randInt } from "#/lib/random";
@@ -79,8 +80,16 @@ export function WellnessActivitySquare(props: SquareProps) {
 
 	const byWeek = (type: ActivityType) =>
 		isGuided && isActivityOfDay && activityType === type;
-	const gratitude = usePickedPrompt(gratitudePrompts, byWeek(Gratitude));
-	const friendship = usePickedPrompt(friendshipPrompts, byWeek(Friendship));
+	const gratitude = usePickedPrompt(
+		gratitudePrompts,
+		byWeek(Gratitude),
+		begunActivity(Gratitude)?.question,
+	);
+	const friendship = usePickedPrompt(
+		friendshipPrompts,
+		byWeek(Friendship),
+		begunActivity(Friendship)?.question,
+	);
 
 	const skipsLayout = useSharedValue(0);
 	const [transition] = useState(() =>
@@ -107,6 +116,9 @@ export function WellnessActivitySquare(props: SquareProps) {
 
 	function begin() {
 		tapFeedback();
+		// The app ended on the way to the reward.
+		const result = begunActivity(activityType)?.result;
+		if (result) return onComplete(result);
 		if (activityType === Affirmation)
 			return openNote(pickAffirmation(isActivityOfDay));
 		// The keyboard is about to move the card, and two movements would fight.
@@ -132,6 +144,7 @@ export function WellnessActivitySquare(props: SquareProps) {
 						{...writing}
 						prompt={[gratitude.prompt]}
 						rerollPrompt={gratitude.reroll}
+						origin={{ question: gratitude.index }}
 						onComplete={(answer) => onComplete({ gratitude: answer })}
 					/>
 				);
@@ -141,6 +154,7 @@ export function WellnessActivitySquare(props: SquareProps) {
 						{...writing}
 						prompt={[friendship.prompt]}
 						rerollPrompt={friendship.reroll}
+						origin={{ question: friendship.index }}
 						onComplete={(answer) => {
 							if (isAndroid) Keyboard.dismiss();
 							tapFeedback({ key: "unlock" });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { Keyboard, type ScrollView, StyleSheet, View } from "react-native";
 import {
 	findDistortion,
@@ -6,6 +6,7 @@ import {
 } from "#/game/wellness/distortions";
 import { plovanText } from "#/i18n";
 import { isAndroid } from "#/platform/build";
+import { listOf, recordWith, text, where } from "#/state/shapes";
 import { SelfCarePromptCard } from "#/ui/layout/SelfCarePromptCard";
 import { LineSeparator } from "#/ui/layout/separators";
 import { MyLabel, MyText } from "#/ui/text/MyText";
@@ -21,7 +22,21 @@ import { CognitiveDistortions } from "./CognitiveDistortions";
 
 type Step = keyof NegativeThoughtCheckResult;
 
-function questionOf(step: Step, wentThroughDistortions: boolean): string {
+interface ThoughtCheck extends NegativeThoughtCheckResult {
+	step: Step;
+	wentThroughDistortions?: boolean;
+}
+
+const thoughtCheckShape = recordWith({
+	thought: text,
+	distortions: listOf(text),
+	reframe: text,
+	step: where((step) =>
+		["thought", "distortions", "reframe"].includes(step as Step),
+	),
+});
+
+function questionOf(step: Step, wentThroughDistortions?: boolean): string {
 	if (step === "thought")
 		return plovanText(
 			"ui:what_thought_is_bothering_you_b34e2a6249",
@@ -82,12 +97,12 @@ export function NegativeCBT({
 	onDone,
 	isFontReady,
 }: KitProps & { isFontReady: boolean }) {
-	const [step, setStep] = useState<Step>("thought");
-	const [record, setRecord] = useWritten<NegativeThoughtCheckResult>(
-		{ thought: "", distortions: [], reframe: "" },
-		({ thought }) => thought !== "",
-	);
-	const [wentThroughDistortions, setWentThroughDistortions] = useState(false);
+	const [{ step, wentThroughDistortions, ...record }, write] =
+		useWritten<ThoughtCheck>(
+			{ thought: "", distortions: [], reframe: "", step: "thought" },
+			thoughtCheckShape,
+			({ thought }) => thought !== "",
+		);
 	const scroll = useRef<ScrollView>(null);
 	useHoldsWriting(record.thought !== "");
 
@@ -98,7 +113,7 @@ export function NegativeCBT({
 	}, [hasReframe]);
 
 	function next() {
-		if (step === "thought") return setStep("distortions");
+		if (step === "thought") return write({ step: "distortions" });
 		onDone({ negativeThoughtCheck: record });
 		if (isAndroid) Keyboard.dismiss();
 	}
@@ -114,9 +129,11 @@ export function NegativeCBT({
 				<CognitiveDistortions
 					isFontReady={isFontReady}
 					onAnswer={(wentThrough, distortions) => {
-						setRecord({ ...record, distortions });
-						setWentThroughDistortions(wentThrough);
-						setStep("reframe");
+						write({
+							distortions,
+							wentThroughDistortions: wentThrough,
+							step: "reframe",
+						});
 					}}
 				/>
 			) : (
@@ -126,7 +143,7 @@ export function NegativeCBT({
 							autoFocus
 							minHeight={100}
 							value={record[step]}
-							onChangeText={(text) => setRecord({ ...record, [step]: text })}
+							onChangeText={(text) => write({ [step]: text })}
 						/>
 					</StepPanel>
 					{record[step] !== "" && (

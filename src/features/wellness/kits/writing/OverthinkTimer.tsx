@@ -22,10 +22,13 @@ const WRITING_MS = 15 * ONE_MINUTE;
 
 /** A quarter of an hour in which worries may have their say. */
 export function OverthinkTimer({ onDone }: KitProps) {
-	const [startedAt, setStartedAt] = useState<number>();
 	const writing = useWriting();
+	// Whoever comes back to their words gets a new quarter of an hour.
+	const [startedAt, setStartedAt] = useState(() =>
+		writing.text ? Date.now() : undefined,
+	);
 
-	if (writing.isWritten) {
+	if (writing.isFinished) {
 		return (
 			<SaveOrBurn
 				writing={writing}
@@ -80,12 +83,15 @@ export function OverthinkTimer({ onDone }: KitProps) {
 							"You can overthink in here",
 						)}
 						value={writing.text}
-						onChangeText={writing.setText}
+						onChangeText={(text) => writing.write({ text })}
 					/>
 				</FadeIn>
 			)}
 			{writing.isLongEnough && (
-				<KitButton buttonType="Additive" onPress={writing.finish}>
+				<KitButton
+					buttonType="Additive"
+					onPress={() => writing.write({ isFinished: true })}
+				>
 					{doneText()}
 				</KitButton>
 			)}

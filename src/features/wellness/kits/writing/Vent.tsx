@@ -1,4 +1,4 @@
-import { useId, useState } from "react";
+import { useEffect, useId } from "react";
 import { StyleSheet, View } from "react-native";
 import { ZoomOut } from "react-native-reanimated";
 import Svg from "react-native-svg";
@@ -99,13 +99,16 @@ export interface VentProps extends KitProps {
 
 /** An imagined safe place in which anything may be said. */
 export function Vent({ onDone, setCustomBackground }: VentProps) {
-	const [place, setPlace] = useState<VentPlace>();
 	const writing = useWriting();
+	const place = places.find(({ key }) => key === writing.place);
 	const choose = usePressOnce((chosen: VentPlace) => {
-		setPlace(chosen);
-		setCustomBackground(chosen.key);
+		writing.write({ place: chosen.key });
 		trackEvent("VentBgPicked", { title: chosen.title() });
 	});
+	const background = place?.key;
+	useEffect(() => {
+		if (background) setCustomBackground(background);
+	}, [background, setCustomBackground]);
 
 	if (!place) {
 		return (
@@ -125,7 +128,7 @@ export function Vent({ onDone, setCustomBackground }: VentProps) {
 		);
 	}
 
-	if (writing.isWritten) {
+	if (writing.isFinished) {
 		return (
 			<SaveOrBurn
 				writing={writing}
@@ -146,11 +149,14 @@ export function Vent({ onDone, setCustomBackground }: VentProps) {
 					minHeight={150}
 					autoCapitalize="sentences"
 					value={writing.text}
-					onChangeText={writing.setText}
+					onChangeText={(text) => writing.write({ text })}
 				/>
 			</FadeIn>
 			{writing.isLongEnough && (
-				<KitButton buttonType="Additive" onPress={writing.finish}>
+				<KitButton
+					buttonType="Additive"
+					onPress={() => writing.write({ isFinished: true })}
+				>
 					{doneText()}
 				</KitButton>
 			)}

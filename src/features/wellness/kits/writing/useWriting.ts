@@ -1,4 +1,5 @@
 import { useContext, useState } from "react";
+import { recordWith, text } from "#/state/shapes";
 import {
 	forgetWriting,
 	ShellContext,
@@ -6,27 +7,33 @@ import {
 	useWritten,
 } from "../kit";
 
-/** A text that is written, and then saved or burnt. It lives nowhere but here. */
+interface Written {
+	text: string;
+	/** The imagined place, if the kit has some. */
+	place?: string;
+	isFinished?: boolean;
+}
+
+const writtenShape = recordWith({ text }, { place: text });
+
+/** A text that is written, and then saved or burnt. */
 export function useWriting() {
 	const { selfCareId } = useContext(ShellContext);
-	const [stage, setStage] = useState<"writing" | "choice" | "burning">(
-		"writing",
+	const [written, write] = useWritten<Written>(
+		{ text: "" },
+		writtenShape,
+		({ text }) => text !== "",
 	);
-	const [text, setText] = useWritten(
-		"",
-		(written) => written !== "" && stage !== "burning",
-	);
-	useHoldsWriting(text !== "" && stage !== "burning");
+	const [isBurning, setBurning] = useState(false);
+	useHoldsWriting(written.text !== "" && !isBurning);
 	return {
-		text,
-		setText,
-		isLongEnough: text.length > 5,
-		isWritten: stage !== "writing",
-		isBurning: stage === "burning",
-		finish: () => setStage("choice"),
+		...written,
+		write,
+		isLongEnough: written.text.length > 5,
+		isBurning,
 		burn() {
 			forgetWriting(selfCareId);
-			setStage("burning");
+			setBurning(true);
 		},
 	};
 }

@@ -1,0 +1,58 @@
+import { activitiesOfWeek } from "#/data/activities";
+import { ActivityType } from "#/data/ids";
+import { anyRecord, number, oneOf, recordWith, text } from "#/state/shapes";
+import type { ActivityResults } from "#/state/wellness";
+import { forgetDraft, keepDraft, keptDraft } from "./drafts";
+
+/** An answer, and the question that it was written under. */
+export interface WrittenAnswer {
+	answer: string;
+	/** Of an activity that asks several times. */
+	step?: number;
+	/** The position in the list of questions. */
+	question?: number;
+	/** What was chosen before, and led to that list. */
+	branch?: string;
+}
+
+/** A daily activity that isn't rewarded yet. */
+export interface BegunActivity extends Partial<WrittenAnswer> {
+	activityType: ActivityType;
+	/** What it has left, if only the reward is missing, … */
+	result?: ActivityResults;
+	/** … and the day that the reward is for, also when it is collected later. */
+	day?: string;
+}
+
+const placeOf = (activityType: ActivityType) => `activity ${activityType}`;
+
+const shape = recordWith(
+	{ activityType: oneOf(ActivityType) },
+	{
+		answer: text,
+		step: number,
+		question: number,
+		branch: text,
+		result: anyRecord,
+		day: text,
+	},
+);
+
+export const begunActivity = (activityType: ActivityType) =>
+	keptDraft<BegunActivity>(placeOf(activityType), shape);
+
+/** The one to come back to: words before a result that holds none. */
+export function anyBegunActivity(): BegunActivity | undefined {
+	const begun = activitiesOfWeek.flatMap(
+		({ activity }) => begunActivity(activity) ?? [],
+	);
+	return begun.find(({ answer }) => answer !== undefined) ?? begun[0];
+}
+
+/** For every keystroke, and for the way to the reward: the app may end at any moment. */
+export const keepActivity = (begun: BegunActivity) =>
+	keepDraft(placeOf(begun.activityType), begun);
+
+/** It is rewarded, filed or given up. */
+export const forgetActivity = (activityType: ActivityType) =>
+	forgetDraft(placeOf(activityType));
