@@ -1,8 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
+import { forgetDraft, keepDraft, keptDraft } from "#/game/wellness/drafts";
 import { plovanText } from "#/i18n";
 import { randInt } from "#/lib/random";
 import { isIos } from "#/platform/build";
+import { recordWith, text } from "#/state/shapes";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { airyLine, primaryFonts } from "#/ui/text/fonts";
@@ -10,8 +12,32 @@ import { MyLabel, MyText } from "#/ui/text/MyText";
 import { primaryColors } from "#/ui/theme";
 import { openers } from "./openers";
 
+const draftShape = recordWith({ text });
+
+/** The message that is being written to a pet. It is kept until it has arrived. */
+function useUnsent(petId: string) {
+	const place = `chat ${petId}`;
+	const kept = () => keptDraft<{ text: string }>(place, draftShape)?.text ?? "";
+	const [typed, setTyped] = useState(kept);
+	return {
+		typed,
+		type(words: string) {
+			setTyped(words);
+			if (words) keepDraft(place, { text: words });
+			else forgetDraft(place);
+		},
+		async post(send: (words: string) => Promise<boolean>) {
+			setTyped("");
+			// The next one may have been begun meanwhile.
+			if ((await send(typed)) && kept() === typed) forgetDraft(place);
+		},
+	};
+}
+
 export function ChatBar(props: {
-	onSend: (text: string) => void;
+	petId: string;
+	/** Says whether the message has arrived. */
+	onSend: (text: string) => Promise<boolean>;
 	disabled: boolean;
 	bubbleColor: string;
 	darkMode: boolean;
@@ -19,14 +45,14 @@ export function ChatBar(props: {
 	const { onSend, disabled, bubbleColor, darkMode } = props;
 	const [pick] = useState(() => randInt(0, 4));
 	const [isUsed, setUsed] = useState(false);
-	const [text, setText] = useState("");
+	const { typed, type, post } = useUnsent(props.petId);
 	const opener = openers()[pick] ?? "";
-	const cannotSend = disabled || text === "";
+	const cannotSend = disabled || typed === "";
 	const backgroundColor = darkMode ? primaryColors[1100] : "white";
 	const placeholder = plovanText("ui:message_2f77668a9d", "Message");
 	function send(words: string) {
 		setUsed(true);
-		onSend(words);
+		return onSend(words);
 	}
 	return (
 		<View style={styles.bar}>
@@ -49,8 +75,8 @@ export function ChatBar(props: {
 					autoFocus
 					enablesReturnKeyAutomatically
 					maxLength={400}
-					value={text}
-					onChangeText={setText}
+					value={typed}
+					onChangeText={type}
 					aria-label={placeholder}
 					placeholder={placeholder}
 					placeholderTextColor={primaryColors[600]}
@@ -66,10 +92,7 @@ export function ChatBar(props: {
 					label={plovanText("ui:send_f6f4688ff2", "Send")}
 					reach={6}
 					disabled={cannotSend}
-					onPress={() => {
-						send(text);
-						setText("");
-					}}
+					onPress={() => post(send)}
 					style={[
 						styles.send,
 						{ backgroundColor: cannotSend ? primaryColors[600] : bubbleColor },

@@ -100,8 +100,9 @@ function PetChat({ pet }: ActivePetProps) {
 	}
 
 	function send(text: string) {
-		chat.send(text);
+		const arrival = chat.send(text);
 		list.current?.scrollToOffset({ offset: 0, animated: true });
+		return arrival;
 	}
 
 	return (
@@ -179,6 +180,7 @@ function PetChat({ pet }: ActivePetProps) {
 						<LimitPanel />
 					) : (
 						<ChatBar
+							petId={pet.id}
 							onSend={send}
 							disabled={chat.loadingTop || chat.loadingBottom}
 							bubbleColor={PLAYER_BLUE}

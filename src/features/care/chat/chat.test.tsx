@@ -50,3 +50,29 @@ test.each([
 		nbDeviceId ? 1 : 0,
 	);
 });
+
+test("an unsent message outlasts the chat, until it has arrived", async () => {
+	const game = await renderScreen("PetChat", chat);
+	await game.wait(700);
+	await game.type("a long day");
+	const reopen = async () => {
+		await game.back();
+		await game.goTo("PetChat", chat);
+		await game.wait(700);
+		return screen.getByRole<HTMLInputElement>("textbox").value;
+	};
+	expect(await reopen()).toBe("a long day");
+	await game.press("Send");
+	await game.wait(500);
+	screen.getByText("Can't reach server.");
+	expect(await reopen()).toBe("a long day");
+	const data = { msg: "Hello, you!", assistantMsgId: "r", token: "" };
+	vi.stubGlobal(
+		"fetch",
+		vi.fn(async () => ({ ok: true, json: async () => [{ result: { data } }] })),
+	);
+	await game.press("Send");
+	await game.wait(500);
+	expect(await reopen()).toBe("");
+	vi.unstubAllGlobals();
+});

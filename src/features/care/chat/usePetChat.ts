@@ -95,8 +95,9 @@ export function usePetChat(pet: Pet) {
 		playSound("msg");
 	}, [needsGreeting, mayGreet, pet.id]);
 
-	async function send(text: string) {
-		if (isSending.current) return;
+	/** Says whether the message has arrived. */
+	async function send(text: string): Promise<boolean> {
+		if (isSending.current) return false;
 		isSending.current = true;
 		const asked = cursor.current;
 		const mine = { id: randomUuid(), role: PetChatRole.user, text };
@@ -123,9 +124,12 @@ export function usePetChat(pet: Pet) {
 					id: said.id,
 				})),
 			});
-			if ("error" in answer) return setError(describePlovanError(answer.error));
+			if ("error" in answer) {
+				setError(describePlovanError(answer.error));
+				return false;
+			}
 			countMessage(answer.token || token, numPetMsgsSent);
-			if (cursor.current !== asked) return;
+			if (cursor.current !== asked) return true;
 			const reply = {
 				id: answer.assistantMsgId,
 				role: PetChatRole.assistant,
@@ -133,8 +137,10 @@ export function usePetChat(pet: Pet) {
 			};
 			setMessages((list) => [reply, ...list]);
 			playSound("msg");
+			return true;
 		} catch {
 			setError(unreachable());
+			return false;
 		} finally {
 			isSending.current = false;
 			setLoadingBottom(false);
