@@ -11,13 +11,13 @@ test("among a thousand pets the pager opens on the one pressed and follows the l
 	await expect.poll(game.route).toBe("ViewNimbrels");
 	await game.press("Search");
 	await game.type("Joy");
-	await expect(page.getByRole("button", { name: /^Momo, / })).toBeHidden();
+	await expect(page.getByRole("button", { name: /^Momo / })).toBeHidden();
 
 	const joys = (await game.stored("pets0")).pets
 		.filter(({ name }) => name === "Joy")
 		.sort((a, b) => b.level - a.level);
 	const [pressed, next] = joys.slice(4);
-	await game.control(`Joy, Lv${pressed?.level}`).first().click();
+	await game.control(`Joy Lv${pressed?.level}`).first().click();
 	await expect.poll(game.params).toMatchObject({ filter: { name: "joy" } });
 
 	// The star in the top right corner belongs to the page that shows.

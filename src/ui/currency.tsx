@@ -9,6 +9,7 @@ import { Rarity } from "#/data/elements";
 import { formatPlovanNumber, plovanText, usePlovanLanguage } from "#/i18n";
 import smRock from "../../assets/imgs/SmRock.png";
 import zoltGem from "../../assets/imgs/ZGIcon.png";
+import { Surface } from "./layout/Surface";
 import { MyText, type MyTextProps } from "./text/MyText";
 import {
 	bodyColor,
@@ -52,15 +53,20 @@ export function ZoltGemIcon({ size = 20 }: { size?: number }) {
 	);
 }
 
+/** The currency's own colour, in the tone that can be read where it stands. */
+export const AmountText = ({ zg, ...rest }: MyTextProps & { zg?: boolean }) => (
+	<MyText tone={zg ? zoltSecondaryColor : smColor} {...rest} />
+);
+
 /** An amount of skev matter inside a text. */
-export function SmText({ sm, style, ...rest }: MyTextProps & { sm: number }) {
+export function SmText({ sm, ...rest }: MyTextProps & { sm: number }) {
 	usePlovanLanguage();
 	return (
-		<MyText {...rest} style={[{ color: smColor }, style]}>
+		<AmountText {...rest}>
 			{plovanText("ui:sm_d3d068b41f", "{{value1}}sm", {
 				value1: formatPlovanNumber(sm),
 			})}
-		</MyText>
+		</AmountText>
 	);
 }
 
@@ -74,12 +80,9 @@ export function ZgText({
 	usePlovanLanguage();
 	return (
 		<View style={[tw("flex-row items-center"), { gap: 3 }, containerStyle]}>
-			<MyText
-				{...rest}
-				style={[{ color: zoltSecondaryColor, lineHeight: 24 }, style]}
-			>
+			<AmountText {...rest} zg style={[{ lineHeight: 24 }, style]}>
 				{zg === undefined ? "" : formatPlovanNumber(zg)}
-			</MyText>
+			</AmountText>
 			<ZoltGemIcon />
 		</View>
 	);
@@ -102,7 +105,7 @@ export function CurrencyDisplay(props: {
 			<View style={{ zIndex: 1 }}>
 				{zg ? <ZoltGemIcon size={32} /> : <SmIcon width={32} height={32} />}
 			</View>
-			<View
+			<Surface
 				style={[
 					// Kept lower than the picture, which hides its square end.
 					tw(big ? "py-0" : "py-0.5"),
@@ -120,14 +123,10 @@ export function CurrencyDisplay(props: {
 					},
 				]}
 			>
-				<MyText
-					fs={big ? 18 : 14}
-					numberOfLines={1}
-					style={{ color: zg ? zoltSecondaryColor : smColor }}
-				>
+				<AmountText zg={zg} fs={big ? 18 : 14} numberOfLines={1}>
 					{zg ? amount : `${amount}${plovanText("ui:sm", "sm")}`}
-				</MyText>
-			</View>
+				</AmountText>
+			</Surface>
 		</View>
 	);
 }

@@ -4,6 +4,8 @@ import {
 	type ReactNode,
 	useContext,
 } from "react";
+import type { ColorValue } from "react-native";
+import { laidOver } from "./contrast";
 
 export const styleConfig = {
 	colors: {
@@ -146,10 +148,33 @@ export const skevTheme: Theme = {
 // Widgets outside every provider have no theme colours at all.
 const ThemeContext = createContext({} as Theme);
 
+const GroundContext = createContext<string | undefined>(undefined);
+
 export function ThemeProvider(props: { theme: Theme; children?: ReactNode }) {
-	return createElement(ThemeContext, { value: props.theme }, props.children);
+	const { theme, children } = props;
+	const onPage = createElement(
+		GroundContext,
+		{ value: theme.pageBg },
+		children,
+	);
+	return createElement(ThemeContext, { value: theme }, onPage);
 }
 
 export function useThemeContext(): Theme {
 	return useContext(ThemeContext);
 }
+
+/**
+ * Tells the texts below it what colour they stand on, for those that take their
+ * tone from it. Pages, cards, chips and buttons do so by themselves.
+ */
+export function OnGround(props: { color?: ColorValue; children?: ReactNode }) {
+	const outer = useGround();
+	const { color } = props;
+	const value =
+		typeof color === "string" ? laidOver(outer ?? "#fff", color) : outer;
+	return createElement(GroundContext, { value }, props.children);
+}
+
+/** The colour that texts stand on here; none outside every theme. */
+export const useGround = () => useContext(GroundContext);

@@ -31,7 +31,7 @@ export function measure(browser: Browser): Promise<Measure[]> {
 	return playGame(browser, worlds.thousand(), async (page) => {
 		const button = (name: string) =>
 			page.getByRole("button", { name, exact: true });
-		const firstTile = page.getByRole("button", { name: /^Momo, Lv/ });
+		const firstTile = page.getByRole("button", { name: /^Momo Lv/ });
 		async function openList() {
 			await button("Menu").tap();
 			// Nothing answers while the menu flies.

@@ -27,7 +27,7 @@ export function NimbrelIdLinkReward() {
 						"Link your Nimbrel ID",
 					)}
 				</MyText>
-				<MyText fs={14} style={{ opacity: 0.85 }}>
+				<MyText fs={14} quiet={0.85}>
 					{plovanText("ui:get_200_gems_5e33e844f5", "Get 200 gems")}
 				</MyText>
 			</View>

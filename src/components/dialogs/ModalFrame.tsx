@@ -59,7 +59,7 @@ export function DismissHint(props: { delay: number }) {
 	return (
 		<FadeIn delay={props.delay} style={{ marginTop: 12 }}>
 			<Pressable role="button" onPress={() => nav.goBack()}>
-				<MyLabel white style={{ opacity: 0.8 }}>
+				<MyLabel white>
 					{plovanText(
 						"ui:tap_anywhere_to_dismiss_ae86b1e089",
 						"Tap anywhere to dismiss",

@@ -99,10 +99,10 @@ export function JournalHeader({
 			<Touchable
 				label={
 					isOnJournalPass
-						? plovanText(
+						? `${rank}, ${plovanText(
 								"ui:change_your_sticker_5656a2a4ef",
 								"Change your sticker",
-							)
+							)}`
 						: rank
 				}
 				onPress={() =>
@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
 	},
 	// White alone is lost in the pale sky.
 	rank: {
-		backgroundColor: "rgba(52, 48, 96, 0.6)",
+		backgroundColor: "rgba(52, 48, 96, 0.75)",
 		borderRadius: 99,
 		marginTop: 4,
 		paddingHorizontal: 10,

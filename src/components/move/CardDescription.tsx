@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
 		right: 4,
 		top: -100,
 	},
-	text: { opacity: 0.8, textAlign: "center" },
+	text: { textAlign: "center" },
 	button: {
 		...StyleSheet.absoluteFill,
 		alignItems: "flex-end",

@@ -12,6 +12,7 @@ import {
 	usePlovanLanguage,
 } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
+import { inkOn } from "#/ui/contrast";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { ElementStone } from "#/ui/pictures/ElementStone";
 import { SvgVividRankIcon } from "#/ui/pictures/SvgVividRankIcon";
@@ -97,7 +98,7 @@ function VividRankTag({ pet }: { pet: Pet }) {
 			color={color}
 			icon={
 				<View style={{ marginRight: 4, opacity: 0.75 }}>
-					<SvgVividRankIcon width={16} height={16} />
+					<SvgVividRankIcon width={16} height={16} fill={inkOn(color)} />
 				</View>
 			}
 			onPress={() =>

@@ -144,10 +144,8 @@ export function TopOfPetCard(props: {
 			{!isBuddy && (
 				<MyLabel
 					fs={11}
-					style={[
-						tw("px-5"),
-						{ letterSpacing: 0.6, opacity: 0.6, textAlign: "center" },
-					]}
+					quiet={0.6}
+					style={[tw("px-5"), { letterSpacing: 0.6, textAlign: "center" }]}
 				>
 					{typeLine(pet)}
 				</MyLabel>

@@ -7,12 +7,13 @@ import {
 	plovanText,
 	usePlovanLanguage,
 } from "#/i18n";
+import { inkOn } from "#/ui/contrast";
 import { rarityToColor } from "#/ui/currency";
 import { hexToOpacityRGBA } from "#/ui/formats";
 import { FadeIn } from "#/ui/motion/entrance";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { PetSprite } from "#/ui/sprites/PetSprite";
-import { darkEdge, MyLabel, MyText } from "#/ui/text/MyText";
+import { MyLabel, MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 
 const bands = [
@@ -40,7 +41,7 @@ function SpeciesChip(props: SpeciesWeight & { stage: number }) {
 			style={styles.chip}
 		>
 			<View style={[styles.pill, { backgroundColor: color }]}>
-				<MyText white fs={10} style={darkEdge}>
+				<MyText fs={10} style={{ color: inkOn(color) }}>
 					{formatPlovanNumber(weight)}%
 				</MyText>
 			</View>

@@ -11,14 +11,14 @@ import {
 	plovanText,
 	usePlovanLanguage,
 } from "#/i18n";
-import { SmIcon } from "#/ui/currency";
+import { AmountText, SmIcon } from "#/ui/currency";
 import { Icon } from "#/ui/icons/Icon";
 import { Card } from "#/ui/layout/Card";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { PlantSprite } from "#/ui/sprites/PlantSprite";
 import { MyLabel, MyText } from "#/ui/text/MyText";
-import { lightTheme, primaryColors, smColor, ThemeProvider } from "#/ui/theme";
+import { lightTheme, primaryColors, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { PetCircleProgress } from "../pet/PetCircleProgress";
 
@@ -113,7 +113,7 @@ function OneCard(
 						i18nKey="reward_skev_matter"
 						defaults="<0>+{{amount}}</0> <1>skev matter</1>"
 						values={{ amount: card.sm }}
-						components={{ 0: large, 1: <MyText style={{ color: smColor }} /> }}
+						components={{ 0: large, 1: <AmountText /> }}
 					/>
 				</MyText>
 			</Row>

@@ -9,8 +9,6 @@ import { tw } from "#/ui/tw";
 /** An item on offer: its picture stands above a card with its name. */
 export function ItemCard(props: {
 	name: string;
-	/** What a screen reader says in place of all the card's texts. */
-	label?: string;
 	picture: ReactNode;
 	pictureSize: number;
 	/** Lies over the card and places itself: a tag, a count. */
@@ -28,7 +26,6 @@ export function ItemCard(props: {
 	const overhang = pictureSize * 0.6;
 	return (
 		<Touchable
-			label={props.label}
 			disabled={disabled}
 			onPress={props.onPress}
 			style={[

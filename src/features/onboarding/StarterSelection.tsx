@@ -4,6 +4,7 @@ import { SpeciesId } from "#/data/species";
 import { getSpeciesName, plovanText, usePlovanLanguage } from "#/i18n";
 import { DoubleTapShield } from "#/ui/buttons/DoubleTapShield";
 import { MyButton } from "#/ui/buttons/MyButton";
+import { selectedButton } from "#/ui/buttons/Touchable";
 import { AppearanceAnimation, FadeIn } from "#/ui/motion/entrance";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
@@ -74,7 +75,7 @@ export function StarterSelection({
 							key={speciesId}
 							role="button"
 							aria-label={name}
-							aria-pressed={starterId === speciesId}
+							{...selectedButton(starterId === speciesId)}
 							onPressIn={() => pick(speciesId)}
 							// Screen readers and quick clicks press without touching down.
 							onPress={() => {

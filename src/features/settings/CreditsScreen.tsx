@@ -2,6 +2,7 @@ import { ScrollView, StatusBar, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
+import { Surface } from "#/ui/layout/Surface";
 import { LineSeparator } from "#/ui/layout/separators";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
@@ -49,7 +50,7 @@ function Lines({ lines }: { lines: readonly string[] }) {
 
 function Note({ children }: { children: string }) {
 	return (
-		<MyText white fs={12} style={[tw("mb-2 text-center"), { opacity: 0.6 }]}>
+		<MyText white fs={12} quiet={0.6} style={tw("mb-2 text-center")}>
 			{children}
 		</MyText>
 	);
@@ -69,7 +70,7 @@ export function CreditsScreen() {
 	usePlovanLanguage();
 	const { top, bottom } = useSafeAreaInsets();
 	return (
-		<View style={{ backgroundColor: "#000", flex: 1, paddingTop: top }}>
+		<Surface style={{ backgroundColor: "#000", flex: 1, paddingTop: top }}>
 			<StatusBar barStyle="light-content" />
 			<LeftArrow />
 			<View
@@ -88,6 +89,8 @@ export function CreditsScreen() {
 			</View>
 			<LineSeparator marginVertical={0} />
 			<ScrollView
+				// Without a button inside, a keyboard must reach the list itself.
+				tabIndex={0}
 				contentContainerStyle={{
 					paddingBottom: bottom,
 					paddingHorizontal: 16,
@@ -140,6 +143,6 @@ export function CreditsScreen() {
 					works={glyphs}
 				/>
 			</ScrollView>
-		</View>
+		</Surface>
 	);
 }

@@ -209,7 +209,7 @@ export function SettingsScreen() {
 					/>
 				</>
 			)}
-			<MyText style={[tw("mt-4 text-center"), { opacity: 0.5 }]}>
+			<MyText quiet={0.5} style={tw("mt-4 text-center")}>
 				{plovanText("ui:v_8b85ff10ff", "v{{value1}}", { value1: appVersion() })}
 			</MyText>
 		</SettingsPage>

@@ -5,6 +5,7 @@ import type { Pet } from "#/data/pet";
 import { elementOfPet } from "#/data/petElement";
 import { vividColorMap } from "#/data/vividColors";
 import { choose } from "#/lib/random";
+import { contrastOf } from "../contrast";
 
 const elementColorMap: Record<PetElement, readonly string[]> = {
 	[PetElement.Wood]: ["#0ABE52", "#1BC085", "#46EA9B", "#5BE761"],
@@ -47,24 +48,12 @@ const deepVividBgMap: Record<PetElement, string> = {
 	[PetElement.Water]: "#1C1E2A",
 };
 
-function luminance(hex: string): number {
-	const channel = (at: number) =>
-		(Number.parseInt(hex.slice(at, at + 2), 16) / 255) ** 2.2;
-	return 0.2126 * channel(1) + 0.7152 * channel(3) + 0.0722 * channel(5);
-}
-
-/** From 1 for colours equally light to 21 for black on white. */
-export function contrastOf(a: string, b: string): number {
-	const ratio = (luminance(a) + 0.05) / (luminance(b) + 0.05);
-	return Math.max(ratio, 1 / ratio);
-}
-
 function vividBgOf(element: PetElement, variant: number): string {
 	const [usual, deep] = [vividBgMap[element], deepVividBgMap[element]];
 	const body = vividColorMap[variant]?.primary;
 	if (!body) return usual;
 	const asUsual = contrastOf(body, usual);
-	return asUsual < 1.7 && contrastOf(body, deep) > asUsual ? deep : usual;
+	return asUsual < 1.69 && contrastOf(body, deep) > asUsual ? deep : usual;
 }
 
 interface PetColors {

@@ -4,7 +4,8 @@ import { getSpeciesTextList } from "#/data/dex";
 import { vividColorMap } from "#/data/vividColors";
 import { Vivid, vividTextList } from "#/data/vivids";
 import { weekPets } from "#/testing/renderScreen";
-import { contrastOf, petColors, usePetColors } from "./petColors";
+import { contrastOf } from "../contrast";
+import { petColors, usePetColors } from "./petColors";
 
 test("the background darkens under the white texts of a pet that turns vivid", () => {
 	const { friend } = weekPets;

@@ -15,8 +15,8 @@ import { Touchable } from "./Touchable";
 const typeColors = {
 	Additive: { face: smDarkColor, border: woodColor },
 	Negative: { face: heartColor, border: "#BF0038" },
-	Fresh: { face: "#078F9A", border: "#18F0FE" },
-	Neutral: { face: "#777BD6", border: "#A4ADFF" },
+	Fresh: { face: "#00838D", border: "#18F0FE" },
+	Neutral: { face: "#666BC6", border: "#A4ADFF" },
 };
 
 export type ActionButtonProps = {

@@ -8,7 +8,7 @@ import {
 	StyleSheet,
 	Text,
 	type TextStyle,
-	View,
+	type View,
 	type ViewStyle,
 } from "react-native";
 import Animated, {
@@ -17,6 +17,7 @@ import Animated, {
 	withSequence,
 	withTiming,
 } from "react-native-reanimated";
+import { Surface } from "../layout/Surface";
 import { tapFeedback } from "../sound/tapFeedback";
 import { airyLine, primaryFonts } from "../text/fonts";
 import { MAX_FONT_SCALE } from "../text/MyText";
@@ -94,7 +95,8 @@ export function MyButton({
 	}));
 
 	return (
-		<View
+		<Surface
+			ground={StyleSheet.flatten(innerStyle)?.backgroundColor ?? colors.face}
 			style={[
 				{
 					backgroundColor: colors.base,
@@ -162,6 +164,6 @@ export function MyButton({
 				)}
 				{rightIcon}
 			</AnimatedPressable>
-		</View>
+		</Surface>
 	);
 }

@@ -7,6 +7,7 @@ import {
 	View,
 	type ViewStyle,
 } from "react-native";
+import { OnGround } from "../theme";
 
 type TouchableProps = Omit<PressableProps, "children" | "style"> & {
 	children?: ReactNode;
@@ -18,6 +19,12 @@ type TouchableProps = Omit<PressableProps, "children" | "style"> & {
 	ref?: Ref<View>;
 };
 
+/** A browser calls a selected button pressed. Phones read the second, which it doesn't know. */
+export const selectedButton = (selected?: boolean) =>
+	selected === undefined
+		? undefined
+		: { "aria-pressed": selected, accessibilityState: { selected } };
+
 /** Dims while pressed. The base of everything pressable that isn't a button with a face. */
 export function Touchable({
 	children,
@@ -25,13 +32,18 @@ export function Touchable({
 	label,
 	reach = 0,
 	disabled,
+	role = "button",
+	"aria-selected": selected,
 	...rest
 }: TouchableProps) {
 	return (
 		<Pressable
-			role="button"
+			role={role}
 			aria-label={label}
 			aria-disabled={disabled || undefined}
+			{...(role === "button"
+				? selectedButton(selected)
+				: { "aria-selected": selected })}
 			hitSlop={reach}
 			{...rest}
 			disabled={disabled}
@@ -41,7 +53,9 @@ export function Touchable({
 				// Browsers know no hit slop: there this sheet takes the touch.
 				<View style={[StyleSheet.absoluteFill, { margin: -reach }]} />
 			)}
-			{children}
+			<OnGround color={StyleSheet.flatten(style)?.backgroundColor}>
+				{children}
+			</OnGround>
 		</Pressable>
 	);
 }

@@ -3,6 +3,7 @@ import { TextInput, type TextInputProps, View } from "react-native";
 import { formatPlovanNumber, usePlovanLanguage } from "#/i18n";
 import { hexToOpacityRGBA } from "../formats";
 import { Icon } from "../icons/Icon";
+import { Surface } from "../layout/Surface";
 import { airyLine, primaryFonts } from "../text/fonts";
 import { MAX_FONT_SCALE, MyText, useTextScale } from "../text/MyText";
 import {
@@ -56,7 +57,7 @@ export function Input({
 	const labelBox = LABEL_TOP + LABEL_HEIGHT * textScale;
 	const lineBox = airyLine(FONT_SIZE) * textScale;
 	const errorTint = theme === lightTheme ? errorOnLight : errorOnDark;
-	const errorStyle = errorText ? { color: errorTint, opacity: 1 } : undefined;
+	const errorStyle = errorText ? { color: errorTint } : undefined;
 	const note = errorText || assistiveText;
 	const backgroundColor = customBgColor ?? theme.chipBg;
 	const borderColor = hasFocus
@@ -68,7 +69,8 @@ export function Input({
 	return (
 		<View>
 			{label !== undefined && label !== "" && (
-				<View
+				<Surface
+					ground={customBgColor ?? theme.chipBg}
 					pointerEvents="none"
 					style={[
 						tw("absolute flex-row items-center rounded-lg z-10"),
@@ -87,12 +89,13 @@ export function Input({
 						fs={12}
 						numberOfLines={1}
 						adjustsFontSizeToFit
-						style={[{ flex: 1, opacity: 0.8 }, errorStyle]}
+						quiet={0.8}
+						style={[{ flex: 1 }, errorStyle]}
 					>
 						{label}
 					</MyText>
 					{hasFocus && rest.maxLength !== undefined && (
-						<MyText fs={12} style={{ opacity: 0.8 }}>
+						<MyText fs={12} quiet={0.8}>
 							{formatPlovanNumber(rest.value?.length ?? 0)}/
 							{formatPlovanNumber(rest.maxLength)}
 						</MyText>
@@ -105,7 +108,7 @@ export function Input({
 							style={{ marginLeft: 4 }}
 						/>
 					)}
-				</View>
+				</Surface>
 			)}
 			<View style={{ justifyContent: "center" }}>
 				{leftIcon && (

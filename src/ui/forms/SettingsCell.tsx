@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { Touchable } from "../buttons/Touchable";
 import { Icon } from "../icons/Icon";
+import { Surface } from "../layout/Surface";
 import { MyLabel, MyText } from "../text/MyText";
 import { useThemeContext } from "../theme";
 import { tw } from "../tw";
@@ -92,6 +93,6 @@ export function SettingsCell({
 			{row}
 		</Touchable>
 	) : (
-		<View style={rowStyle}>{row}</View>
+		<Surface style={rowStyle}>{row}</Surface>
 	);
 }

@@ -1,6 +1,7 @@
-import { View, type ViewProps } from "react-native";
+import type { ViewProps } from "react-native";
 import { useThemeContext } from "../theme";
 import { tw } from "../tw";
+import { Surface } from "./Surface";
 
 type CardProps = ViewProps & {
 	/** Without a shadow. */
@@ -11,7 +12,7 @@ type CardProps = ViewProps & {
 export function Card({ flat, noPadding, style, ...rest }: CardProps) {
 	const { cardBg } = useThemeContext();
 	return (
-		<View
+		<Surface
 			{...rest}
 			style={[
 				tw(`rounded-2xl ${noPadding ? "" : "p-4"} ${flat ? "" : "shadow-md"}`),
@@ -27,6 +28,9 @@ export function Card({ flat, noPadding, style, ...rest }: CardProps) {
 export function Page({ style, ...rest }: ViewProps) {
 	const { pageBg } = useThemeContext();
 	return (
-		<View {...rest} style={[{ backgroundColor: pageBg, zIndex: 0 }, style]} />
+		<Surface
+			{...rest}
+			style={[{ backgroundColor: pageBg, zIndex: 0 }, style]}
+		/>
 	);
 }

@@ -33,7 +33,7 @@ export function SelfCarePromptCard({
 			{subtext && (
 				<>
 					<LineSeparator color={lightTheme.textColor} marginVertical={12} />
-					<MyText fs={12} style={{ opacity: 0.8 }}>
+					<MyText fs={12} quiet={0.8}>
 						{subtext}
 					</MyText>
 				</>

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import Svg, { Path, type SvgProps } from "react-native-svg";
 import { secondaryColors } from "../theme";
+import { Surface } from "./Surface";
 
 /** A block whose upper edge is a wave. Callers stretch it to their own size. */
 export function SvgWaveRect({
@@ -67,7 +68,12 @@ export function WaveBox({
 				}}
 			/>
 			{topChildren}
-			<View style={{ height: waveHeight, width: "100%" }}>{botChildren}</View>
+			<Surface
+				ground={waveColor ?? secondaryColors[400]}
+				style={{ height: waveHeight, width: "100%" }}
+			>
+				{botChildren}
+			</Surface>
 		</>
 	);
 }

@@ -1,9 +1,15 @@
 import { createContext, type ReactNode, useContext } from "react";
-import { Text, type TextProps, useWindowDimensions } from "react-native";
+import {
+	StyleSheet,
+	Text,
+	type TextProps,
+	useWindowDimensions,
+} from "react-native";
 import { usePlovanLanguage } from "#/i18n";
 import { ShrinkingText } from "#/platform/ShrinkingText";
 import { roomForTails } from "#/platform/textRoom";
-import { useThemeContext } from "../theme";
+import { quietTone, READABLE, READABLE_LARGE, readableTone } from "../contrast";
+import { useGround, useThemeContext } from "../theme";
 import { primaryFonts } from "./fonts";
 
 const ForcedTextColor = createContext("");
@@ -35,20 +41,44 @@ export const MAX_FONT_SCALE = 1.5;
 export const useTextScale = () =>
 	Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE);
 
-function useTextColor(white?: boolean, secondary?: boolean): string {
+function useTextColor({ white, secondary, tone }: ColorProps): string {
 	const forced = useSpecialTextContext();
 	const theme = useThemeContext();
-	if (forced) return forced;
+	const ground = useGround();
+	if (forced && !tone) return forced;
 	if (white) return "#fff";
-	return secondary ? theme.secondaryTextColor : theme.textColor;
+	const color =
+		tone ?? (secondary ? theme.secondaryTextColor : theme.textColor);
+	return ground ? readableTone(ground, color) : color;
 }
 
-type MyLabelProps = TextProps & {
-	/** Font size; the line is half as high again. */
-	fs?: number;
+/** The quiet tone of a text's colour, be it the theme's or the caller's own. */
+function useQuiet(ink: string, { quiet = 1, fs = 16, style }: MyTextProps) {
+	const ground = useGround();
+	if (quiet >= 1 || !ground) return undefined;
+	const own = StyleSheet.flatten(style)?.color;
+	const color = typeof own === "string" ? own : ink;
+	const needed = fs < 24 ? READABLE : READABLE_LARGE;
+	return { color: quietTone(ground, color, quiet, needed) };
+}
+
+interface ColorProps {
 	white?: boolean;
 	secondary?: boolean;
-};
+	/** A colour of its own: it is shown in the shade that can be read on its ground. */
+	tone?: string;
+}
+
+type MyLabelProps = TextProps &
+	ColorProps & {
+		/** Font size; the line is half as high again. */
+		fs?: number;
+		/**
+		 * How far it stands out from its ground, from 0 to 1. It takes a tone that can
+		 * still be read, which an opacity doesn't.
+		 */
+		quiet?: number;
+	};
 
 export type MyTextProps = MyLabelProps & { shadow?: boolean };
 
@@ -94,10 +124,13 @@ export function MyText({
 	white,
 	secondary,
 	shadow,
+	tone,
+	quiet,
 	style,
 	...rest
 }: MyTextProps) {
-	const color = useTextColor(white, secondary);
+	const color = useTextColor({ white, secondary, tone });
+	const quieter = useQuiet(color, { quiet, fs, style });
 	return (
 		<PlainText
 			{...rest}
@@ -110,29 +143,30 @@ export function MyText({
 				},
 				shadow && softShadow,
 				style,
+				quieter,
 			]}
 		/>
 	);
 }
 
 export function MyLabel({ fs, style, ...rest }: MyLabelProps) {
-	// Fainter than a text, but readable on every surface of a theme.
-	const opacity = rest.white || rest.secondary ? 1 : 0.85;
 	return (
 		<MyText
+			quiet={rest.white || rest.secondary || rest.tone ? undefined : 0.85}
 			{...rest}
 			fs={fs || 10}
-			style={[{ opacity, textTransform: "uppercase" }, style]}
+			style={[{ textTransform: "uppercase" }, style]}
 		/>
 	);
 }
 
 export function Header({
 	secondary,
+	tone,
 	style,
 	...rest
-}: TextProps & { secondary?: boolean }) {
-	const color = useTextColor(false, secondary);
+}: TextProps & Omit<ColorProps, "white">) {
+	const color = useTextColor({ secondary, tone });
 	return (
 		<PlainText
 			role="heading"

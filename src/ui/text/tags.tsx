@@ -10,9 +10,11 @@ import {
 import Svg, { Path, type SvgProps } from "react-native-svg";
 import { capitalize } from "#/lib/wording";
 import { Touchable } from "../buttons/Touchable";
+import { inkOn } from "../contrast";
+import { Surface } from "../layout/Surface";
 import { egoColor, useThemeContext } from "../theme";
 import { tw } from "../tw";
-import { darkEdge, MyText } from "./MyText";
+import { MyText } from "./MyText";
 
 type ChipProps = ViewProps & {
 	active?: boolean;
@@ -34,7 +36,7 @@ export function Chip({
 }: ChipProps) {
 	const theme = useThemeContext();
 	return (
-		<View
+		<Surface
 			{...rest}
 			style={[
 				tw("rounded-full py-0.5 px-3 border"),
@@ -54,7 +56,7 @@ export function Chip({
 			>
 				{children}
 			</MyText>
-		</View>
+		</Surface>
 	);
 }
 
@@ -63,15 +65,19 @@ export function Tag(props: {
 	style?: StyleProp<ViewStyle>;
 	textStyle?: StyleProp<TextStyle>;
 }) {
+	const { backgroundColor = egoColor } = StyleSheet.flatten(props.style) ?? {};
 	return (
 		<View
 			style={[
 				tw("self-center mb-2 rounded-lg px-2 py-1"),
-				{ backgroundColor: egoColor },
 				props.style,
+				{ backgroundColor },
 			]}
 		>
-			<MyText white fs={14} style={[darkEdge, props.textStyle]}>
+			<MyText
+				fs={14}
+				style={[{ color: inkOn(String(backgroundColor)) }, props.textStyle]}
+			>
 				{props.children}
 			</MyText>
 		</View>
@@ -148,8 +154,7 @@ export function PointedTag({
 					},
 				]}
 				textStyle={{
-					...darkEdge,
-					color: "#fff",
+					color: inkOn(color),
 					fontSize: tiny ? 11 : 12,
 					...(tiny && { lineHeight: 14 }),
 				}}

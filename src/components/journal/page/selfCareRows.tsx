@@ -158,7 +158,7 @@ export function NegativeThoughtCheckEntry(props: StaticRowProps) {
 			title={thoughtCheckTitle()}
 			icon={<SvgSelfCareIcon {...large} />}
 		>
-			<FontText style={{ opacity: 0.9 }}>{check.thought}</FontText>
+			<FontText>{check.thought}</FontText>
 			<Divider />
 			{found.length > 0 && (
 				<>
@@ -179,7 +179,7 @@ export function NegativeThoughtCheckEntry(props: StaticRowProps) {
 				</>
 			)}
 			<MyLabel>{plovanText("ui:reframe_42d176d789", "REFRAME")}</MyLabel>
-			<FontText style={{ opacity: 0.9 }}>{check.reframe}</FontText>
+			<FontText>{check.reframe}</FontText>
 		</StaticRow>
 	);
 }

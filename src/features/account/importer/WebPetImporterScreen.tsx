@@ -87,7 +87,7 @@ export function WebPetImporterScreen() {
 
 	return (
 		<AccountPage title={plovanText("ui:import_pets_185e9a48d3", "Import pets")}>
-			<Header style={{ color: heartColor, textAlign: "center" }}>
+			<Header tone={heartColor} style={{ textAlign: "center" }}>
 				{plovanText(
 					"ui:read_before_importing_7ccdd24a5b",
 					"READ BEFORE IMPORTING!",

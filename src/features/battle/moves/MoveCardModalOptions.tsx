@@ -53,7 +53,7 @@ function MovesetButton({ pet, skillId, hideRemove }: Props) {
 				{plovanText("ui:add_move_e2a3401d17", "Add move")}
 			</ActionButton>
 			{count >= MOVESET_SIZE && (
-				<MyLabel white fs={12} style={{ color: heartColor }}>
+				<MyLabel fs={12} tone={heartColor}>
 					{plovanText("ui:moves_full_32dac57a3b", "Moves full")}
 				</MyLabel>
 			)}

@@ -44,17 +44,16 @@ export const MoveCell = memo(function MoveCell(
 	];
 	return (
 		<Touchable
-			label={label.filter(Boolean).join(", ")}
 			onPress={() => props.onPress(skillId)}
 			onLongPress={() => props.onLongPress(skillId)}
 			style={[styles.cell, { transform: [{ scale: selected ? 0.9 : 1 }] }]}
 		>
-			<View>
+			<View role="img" aria-label={label.filter(Boolean).join(", ")}>
 				<View
 					needsOffscreenAlphaCompositing
 					style={[
 						styles.card,
-						{ opacity: unlocked ? (selected ? 0.7 : 1) : 0.3 },
+						{ opacity: unlocked ? (selected ? 0.7 : 1) : 0.45 },
 					]}
 				>
 					<ChunkyCard

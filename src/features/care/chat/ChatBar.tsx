@@ -58,7 +58,6 @@ export function ChatBar(props: {
 		<View style={styles.bar}>
 			{!isUsed && (
 				<Touchable
-					label={opener}
 					disabled={disabled}
 					onPress={() => send(opener)}
 					style={[styles.suggestion, { backgroundColor }]}
@@ -79,7 +78,7 @@ export function ChatBar(props: {
 					onChangeText={type}
 					aria-label={placeholder}
 					placeholder={placeholder}
-					placeholderTextColor={primaryColors[600]}
+					placeholderTextColor={darkMode ? "#A39E9E" : primaryColors[700]}
 					style={[
 						styles.input,
 						{

@@ -42,7 +42,7 @@ import { ChatBar } from "./ChatBar";
 import { LimitPanel } from "./LimitPanel";
 import { type PetChatMessage, PetChatRole, usePetChat } from "./usePetChat";
 
-const PLAYER_BLUE = "#1E90FF";
+const PLAYER_BLUE = "#0073D6";
 
 function Bubble(props: {
 	message: PetChatMessage;

@@ -16,10 +16,11 @@ import {
 	plovanText,
 	usePlovanLanguage,
 } from "#/i18n";
+import { AmountText } from "#/ui/currency";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { ItemSprite } from "#/ui/sprites/ItemSprite";
 import { MyText } from "#/ui/text/MyText";
-import { smColor, useThemeContext } from "#/ui/theme";
+import { useThemeContext } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { type FoodEntry, isSpecialFood } from "./feed";
 
@@ -66,7 +67,6 @@ export const FoodCard = memo(function FoodCard(
 	return (
 		<ItemCard
 			name={name}
-			label={[name, count, promise, description].filter(Boolean).join(", ")}
 			onPress={press}
 			style={{ width: props.width }}
 			pictureSize={PICTURE}
@@ -87,13 +87,7 @@ export const FoodCard = memo(function FoodCard(
 					</MyText>
 				</View>
 			}
-			footer={
-				promise && (
-					<MyText fs={14} style={{ color: smColor }}>
-						{promise}
-					</MyText>
-				)
-			}
+			footer={promise && <AmountText fs={14}>{promise}</AmountText>}
 		>
 			<MyText fs={11} secondary style={[tw("text-center"), { lineHeight: 15 }]}>
 				{description}

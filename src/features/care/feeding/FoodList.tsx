@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import { FlatList, View } from "react-native";
-import { usePetTint } from "#/components/pet/petTheme";
+import { OnWaves, usePetTint } from "#/components/pet/petTheme";
 import { VisitShopButton } from "#/components/shop/VisitShopButton";
 import { ItemId } from "#/data/itemIds";
 import type { Pet } from "#/data/pet";
@@ -20,14 +20,16 @@ function NoFood({ pet, special }: { pet: Pet; special: boolean }) {
 	const color = usePetTint(pet);
 	return (
 		<View style={[tw("flex-1 items-center justify-center px-5"), { gap: 20 }]}>
-			<MyText style={[tw("text-center"), { color }]}>
-				{special
-					? plovanText(
-							"ui:you_have_no_special_foods_206088e781",
-							"You have no special foods.",
-						)
-					: plovanText("ui:you_have_no_food_a3d4ca7772", "You have no food.")}
-			</MyText>
+			<OnWaves pet={pet}>
+				<MyText style={[tw("text-center"), { color }]}>
+					{special
+						? plovanText(
+								"ui:you_have_no_special_foods_206088e781",
+								"You have no special foods.",
+							)
+						: plovanText("ui:you_have_no_food_a3d4ca7772", "You have no food.")}
+				</MyText>
+			</OnWaves>
 			<VisitShopButton
 				itemId={ItemId["New York pizza"]}
 				onPress={() =>

@@ -76,7 +76,7 @@ export function LikesToListScreen() {
 				<StatusBar barStyle="light-content" />
 				<DuskBackground />
 				<View style={tw("flex-row items-center justify-between px-5")}>
-					<MyLabel fs={12}>
+					<MyLabel quiet={1} fs={12}>
 						{plovanText(
 							"ui:discovered_e2d394001e",
 							"{{value1}}/{{value2}} DISCOVERED",

@@ -10,13 +10,13 @@ import {
 	usePlovanLanguage,
 } from "#/i18n";
 import { DoneButton } from "#/ui/buttons/roundButtons";
-import { ZoltGemIcon } from "#/ui/currency";
+import { AmountText, ZoltGemIcon } from "#/ui/currency";
 import { Card } from "#/ui/layout/Card";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
-import { lightTheme, ThemeProvider, zoltSecondaryColor } from "#/ui/theme";
+import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { PetPage } from "../PetPage";
 import { PetPortrait } from "../PetPortrait";
@@ -78,7 +78,7 @@ export function LikesToRewardScreen() {
 								values={{ value1: formatPlovanNumber(discoveryGems(pet)) }}
 								components={{
 									0: <Amount />,
-									1: <MyText style={{ color: zoltSecondaryColor }} />,
+									1: <AmountText zg />,
 								}}
 							/>
 						</MyText>

@@ -1,4 +1,5 @@
 import { useRoute } from "@react-navigation/native";
+import { OnWaves } from "#/components/pet/petTheme";
 import { TutProgress } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { readPet } from "#/game/pets/petRecords";
@@ -12,7 +13,7 @@ import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { SvgLetGoIcon } from "#/ui/pictures/symbols";
 import { playSound } from "#/ui/sound/sounds";
-import { MyText } from "#/ui/text/MyText";
+import { MyText, SpecialTextProvider } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { describePet } from "./describePet";
 
@@ -34,6 +35,8 @@ export function BottomLetGo(props: {
 	pet: Pet;
 	iconColor: string;
 	noMarginBottom?: boolean;
+	/** It stands where the pet's waves pass. */
+	onWaves?: boolean;
 	fromTodo?: boolean;
 }) {
 	const { pet, iconColor, noMarginBottom, fromTodo } = props;
@@ -62,6 +65,16 @@ export function BottomLetGo(props: {
 	);
 
 	if (pet.isStarter || pet.favorite) return null;
+	const mark = (
+		<>
+			<SpecialTextProvider color={iconColor}>
+				<MyText fs={10} quiet={0.5}>
+					{plovanText("ui:let_go_fa49324eb2", "LET GO")}
+				</MyText>
+			</SpecialTextProvider>
+			<SvgLetGoIcon width={30} height={30} fill={iconColor} />
+		</>
+	);
 	return (
 		<Touchable
 			disabled={disabled}
@@ -76,10 +89,7 @@ export function BottomLetGo(props: {
 				},
 			]}
 		>
-			<MyText fs={10} style={{ color: iconColor, opacity: 0.5 }}>
-				{plovanText("ui:let_go_fa49324eb2", "LET GO")}
-			</MyText>
-			<SvgLetGoIcon width={30} height={30} fill={iconColor} />
+			{props.onWaves ? <OnWaves pet={pet}>{mark}</OnWaves> : mark}
 		</Touchable>
 	);
 }

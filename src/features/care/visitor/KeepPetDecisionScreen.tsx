@@ -183,7 +183,7 @@ function KeepPetDecision({ pet }: ActivePetProps) {
 					<Befriend pet={pet} fromTodo={fromTodo} pointer={isTaught} />
 				</AppearanceAnimation>
 				{!isTaught && (
-					<BottomLetGo pet={pet} iconColor={tint} fromTodo={fromTodo} />
+					<BottomLetGo onWaves pet={pet} iconColor={tint} fromTodo={fromTodo} />
 				)}
 			</View>
 		</PetPage>

@@ -4,6 +4,7 @@ import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { MyText } from "#/ui/text/MyText";
+import { darkTheme, useThemeContext } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 
 const tags = {
@@ -78,6 +79,7 @@ export function LoveLangTag({ loveLang }: { loveLang: LoveLang }) {
 	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { label, title, desc, color } = tags[loveLang] ?? unknown;
+	const isOnDark = useThemeContext() === darkTheme;
 	return (
 		<Touchable
 			reach={4}
@@ -85,7 +87,8 @@ export function LoveLangTag({ loveLang }: { loveLang: LoveLang }) {
 			style={[
 				tw("flex-row items-center rounded-full border px-4"),
 				{
-					backgroundColor: color && `${color}99`,
+					// Less of it in the dark, under a pale text.
+					backgroundColor: color && `${color}${isOnDark ? "55" : "99"}`,
 					borderColor: color ?? "transparent",
 					gap: 6,
 					paddingVertical: 6,

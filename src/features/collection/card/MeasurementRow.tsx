@@ -15,7 +15,7 @@ import { inchesToFeet, measurePet } from "./measurements";
 function Column(props: { label: string; children: ReactNode }) {
 	return (
 		<View style={tw("items-center")}>
-			<MyLabel style={{ opacity: 0.6 }}>{props.label}</MyLabel>
+			<MyLabel quiet={0.6}>{props.label}</MyLabel>
 			<MyText fs={20}>{props.children}</MyText>
 		</View>
 	);

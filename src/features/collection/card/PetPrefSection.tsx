@@ -17,6 +17,7 @@ import { useGeneralStore } from "#/state/general";
 import { usePetColors } from "#/ui/backgrounds/petColors";
 import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
 import { Touchable } from "#/ui/buttons/Touchable";
+import { Surface } from "#/ui/layout/Surface";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { playSound } from "#/ui/sound/sounds";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
@@ -44,10 +45,8 @@ function LikesTo({ pet }: { pet: Pet }) {
 			style={[styles.likesTo, !isKnown && !pet.isVivid && styles.onWhite]}
 		>
 			<MyText
-				style={[
-					{ flexShrink: 1, textAlign: "center" },
-					!isKnown && { color: green },
-				]}
+				tone={isKnown ? undefined : green}
+				style={{ flexShrink: 1, textAlign: "center" }}
 			>
 				{capitalize(getPetPreferenceDisplay(pet))}
 			</MyText>
@@ -66,6 +65,7 @@ export function PetPrefSection({ pet }: { pet: Pet }) {
 		const left = showsStats ? "50%" : "0%";
 		return { left: wasPressed ? withTiming(left, { duration: 300 }) : left };
 	});
+	const veil = pet.isVivid ? "#00000033" : "#ffffff33";
 	const tab = (showBattleStats: boolean, text: string) => (
 		<Touchable
 			role="tab"
@@ -83,10 +83,7 @@ export function PetPrefSection({ pet }: { pet: Pet }) {
 	return (
 		<Animated.View
 			layout={wasPressed ? LinearTransition : undefined}
-			style={[
-				styles.panel,
-				{ backgroundColor: pet.isVivid ? "#00000033" : "#ffffff33" },
-			]}
+			style={[styles.panel, { backgroundColor: veil }]}
 		>
 			<View role="tablist" style={tw("flex-row")}>
 				<Animated.View
@@ -104,11 +101,11 @@ export function PetPrefSection({ pet }: { pet: Pet }) {
 					<StatHex pet={pet} animate={wasPressed} />
 				</View>
 			) : (
-				<View style={styles.likes}>
+				<Surface ground={veil} style={styles.likes}>
 					<LoveLangTag loveLang={pet.loveLang} />
 					<LikesTo pet={pet} />
 					<PetFavSection likes={pet.likes} webId={pet.webId} />
-				</View>
+				</Surface>
 			)}
 		</Animated.View>
 	);

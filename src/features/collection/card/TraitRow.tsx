@@ -65,7 +65,7 @@ export function TraitRow({ pet }: { pet: Pet }) {
 							percent={value / MAX_TRAIT}
 							progressColor={color}
 						/>
-						<MyLabel style={{ marginTop: 4, opacity: 0.6 }}>
+						<MyLabel quiet={0.6} style={{ marginTop: 4 }}>
 							{renderPlovanMessage(label)}
 						</MyLabel>
 						<MyText fs={18}>{formatPlovanNumber(value)}</MyText>

@@ -5,9 +5,12 @@ import {
 	View,
 	type ViewStyle,
 } from "react-native";
-import { darkEdge, MyText } from "#/ui/text/MyText";
+import { inkOn } from "#/ui/contrast";
+import { MyText } from "#/ui/text/MyText";
 import { secondaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
+
+export const greenChipInk = inkOn(secondaryColors[650]);
 
 export function GreenChip(props: {
 	text: string;
@@ -27,7 +30,7 @@ export function GreenChip(props: {
 			]}
 		>
 			{props.icon}
-			<MyText white fs={14} style={[darkEdge, props.textStyle]}>
+			<MyText fs={14} style={[{ color: greenChipInk }, props.textStyle]}>
 				{props.text}
 			</MyText>
 			{props.rightIcon}

@@ -36,8 +36,7 @@ export const PetTile = memo(function PetTile(props: {
 	});
 	return (
 		<Touchable
-			label={`${name}, ${level}`}
-			aria-selected={!!highlight}
+			aria-selected={highlight ? true : undefined}
 			accessibilityActions={[{ name: "longpress" }]}
 			onAccessibilityAction={() => props.onLongPress(pet)}
 			onPress={() => props.onPress(pet)}
@@ -70,7 +69,7 @@ export const PetTile = memo(function PetTile(props: {
 			{pet.favorite && (
 				<Icon name="star" size={18} color={favoriteColor} style={styles.star} />
 			)}
-			<MyText fs={11} style={styles.level}>
+			<MyText fs={11} quiet={0.6} style={styles.level}>
 				{level}
 			</MyText>
 		</Touchable>
@@ -88,5 +87,5 @@ const styles = StyleSheet.create({
 	stone: { alignSelf: "center", bottom: -6, position: "absolute" },
 	name: { marginTop: 6, maxWidth: "82%", textAlign: "center" },
 	star: { left: 14, position: "absolute", top: 11 },
-	level: { opacity: 0.6, position: "absolute", right: 16, top: 12 },
+	level: { position: "absolute", right: 16, top: 12 },
 });

@@ -16,7 +16,7 @@ import { useNavigation } from "#/ui/navigation/navigation";
 import { MyText } from "#/ui/text/MyText";
 import { primaryColors, secondaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { GreenChip } from "./GreenChip";
+import { GreenChip, greenChipInk } from "./GreenChip";
 import { choicesOf, type PetFilter, useTmpFilterStore } from "./petFilter";
 import {
 	choiceOfSuggestion,
@@ -122,7 +122,7 @@ export function SearchBar(props: {
 				<Touchable onPress={() => navigation.navigate("PetFilterBy", {})}>
 					<GreenChip
 						text={plovanText("ui:filter_638e249f4a", "Filter")}
-						icon={<Icon name="filter-variant" size={18} color="#fff" />}
+						icon={<Icon name="filter-variant" size={18} color={greenChipInk} />}
 						style={chip}
 					/>
 				</Touchable>
@@ -149,7 +149,7 @@ export function SearchBar(props: {
 						>
 							<GreenChip
 								text={describeChoice(choice)}
-								rightIcon={<Icon name="close" size={16} color="#fff" />}
+								rightIcon={<Icon name="close" size={16} color={greenChipInk} />}
 								style={chip}
 							/>
 						</Touchable>

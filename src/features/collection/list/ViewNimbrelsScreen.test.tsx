@@ -40,8 +40,8 @@ const world = { pets0: { pets: [ada, bo, cy, weekPets.starter] } };
 
 const tiles = () =>
 	screen
-		.queryAllByRole("button", { name: /, Lv/ })
-		.map((tile) => tile.getAttribute("aria-label")?.split(",")[0])
+		.queryAllByRole("button", { name: /Lv\d/ })
+		.map((tile) => tile.textContent?.split("Lv")[0])
 		.sort()
 		.join(" ");
 
@@ -111,25 +111,25 @@ test("the current sort key turns round, once for a double tap; another starts de
 
 test("letting go spares the starter, asks about a favourite, and keeps the order of choosing", async () => {
 	const game = await openList();
-	await touch(game, /^Momo, /, LONG);
+	await touch(game, /^Momo/, LONG);
 	await game.press("OK");
-	await touch(game, /^Cy, /, LONG);
-	await touch(game, /^Bo, /);
+	await touch(game, /^Cy/, LONG);
+	await touch(game, /^Bo/);
 	await game.press("Cancel");
-	await touch(game, /^Ada, /);
-	await touch(game, /^Bo, /);
+	await touch(game, /^Ada/);
+	await touch(game, /^Bo/);
 	await game.press("Confirm");
-	await touch(game, /^Cy, /);
-	await touch(game, /^Cy, /);
+	await touch(game, /^Cy/);
+	await touch(game, /^Cy/);
 	await game.press("Let go 3");
 	expect(game.params()).toEqual({ ids: [cy.id, ada.id, bo.id] });
 
 	await game.back();
 	screen.getByRole("button", { name: "Let go 3" });
 	await game.act(() => usePetStore.getState().removePet(cy.id));
-	await touch(game, /^Ada, /, LONG);
+	await touch(game, /^Ada/, LONG);
 	screen.getByRole("button", { name: "Let go 1" });
-	await touch(game, /^Ada, /);
+	await touch(game, /^Ada/);
 	screen.getByRole("button", { name: /^Sort by/ });
 });
 
@@ -162,7 +162,7 @@ test("a pick fills its slot, and replaces two basic moves without losing an upgr
 	);
 	await game.act(() => useBattleStore.setState({ petIds: [bo.id] }));
 	expect(tiles()).toBe("Ada");
-	await game.pressTwice(/^Ada, /);
+	await game.pressTwice(/^Ada/);
 	expect(game.stack()).toEqual(["Plovan"]);
 	expect(useBattleStore.getState().petIds).toEqual([bo.id, null, ada.id]);
 	expect(usePetStore.getState().pets[0]).toMatchObject({

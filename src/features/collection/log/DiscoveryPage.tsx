@@ -87,6 +87,8 @@ export function DiscoveryPage<Item>(props: {
 				>
 					<FlashList
 						key={width}
+						// Where nothing was met yet, a keyboard must reach the list itself.
+						tabIndex={0}
 						data={props.items}
 						numColumns={columns}
 						initialScrollIndex={Math.max(props.place - 4, 0)}

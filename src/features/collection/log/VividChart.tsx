@@ -11,6 +11,7 @@ import {
 } from "#/i18n";
 import type { VariantLog } from "#/state/petLog";
 import { Touchable } from "#/ui/buttons/Touchable";
+import { inkOn } from "#/ui/contrast";
 import { Icon } from "#/ui/icons/Icon";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import { ElementStone } from "#/ui/pictures/ElementStone";
@@ -58,16 +59,17 @@ function ChartSelector(props: {
 }
 
 export function RankTag({ rank }: { rank: number }) {
+	const color = vividRankColors[rank] ?? (vividRankColors[0] as string);
 	return (
 		<View style={[tw("self-start"), { marginBottom: 12 }]}>
 			<PointedTag
 				short
 				noNegativeMargin
 				text={getVividRarityName(rank)}
-				color={vividRankColors[rank] ?? vividRankColors[0]}
+				color={color}
 				icon={
 					<View style={tw("mr-1")}>
-						<SvgVividRankIcon width={16} height={16} />
+						<SvgVividRankIcon width={16} height={16} fill={inkOn(color)} />
 					</View>
 				}
 			/>

@@ -12,6 +12,7 @@ import {
 } from "#/i18n";
 import type { PetLogFields, VariantLog } from "#/state/petLog";
 import { Touchable } from "#/ui/buttons/Touchable";
+import { Surface } from "#/ui/layout/Surface";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { PlantSprite } from "#/ui/sprites/PlantSprite";
@@ -46,6 +47,7 @@ export function NamedFrame(props: {
 			{/* A second line grows upward, into the gap between the rows. */}
 			<View style={{ height: 16, width: side + 10 }}>
 				<MyText
+					tone={nameColor}
 					fs={props.name.length > 13 ? 10 : 12}
 					numberOfLines={isLong ? 2 : 1}
 					adjustsFontSizeToFit
@@ -53,13 +55,12 @@ export function NamedFrame(props: {
 					style={[
 						tw("absolute w-full text-center"),
 						{ bottom: 2, lineHeight: isLong ? 12.5 : 16 },
-						!!nameColor && { color: nameColor },
 					]}
 				>
 					{props.name}
 				</MyText>
 			</View>
-			<View
+			<Surface
 				style={[
 					tw("items-center justify-center rounded-2xl"),
 					{
@@ -72,7 +73,7 @@ export function NamedFrame(props: {
 				]}
 			>
 				{props.children}
-			</View>
+			</Surface>
 		</View>
 	);
 }
@@ -92,13 +93,13 @@ function LogCard(props: {
 	return (
 		<Touchable
 			disabled={!picture}
-			aria-selected={props.active}
+			aria-selected={props.active || undefined}
 			onPress={props.onPress}
 			style={{ height: size + 16, padding: MARGIN, width: size }}
 		>
 			<NamedFrame {...{ name, side }} nameColor={mark} borderColor={mark}>
 				{picture?.(side - INSET) ?? (
-					<MyText fs={30} style={{ color: primaryColors[600], opacity: 0.7 }}>
+					<MyText fs={30} quiet={0.4}>
 						{formatPlovanNumber(props.number)}
 					</MyText>
 				)}

@@ -9,7 +9,6 @@ import { useAvatarPet } from "#/game/pets/useAvatarPet";
 import { formatPlovanNumber, plovanText, usePlovanLanguage } from "#/i18n";
 import { usePetColors } from "#/ui/backgrounds/petColors";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
-import { Page } from "#/ui/layout/Card";
 import { Inert } from "#/ui/layout/Inert";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import { type PlovanNavigation, useCovered } from "#/ui/navigation/navigation";
@@ -66,7 +65,7 @@ export function AvatarBuddyTab(props: {
 		// The pet's own controls navigate by the stack too: the tab is deaf until a swipe has come to rest.
 		<NavigationContext value={props.stackNavigation}>
 			<PetTheme pet={buddy}>
-				<Page style={tw("flex-1")}>
+				<View style={[tw("flex-1"), { zIndex: 0 }]}>
 					<WaveBg pet={buddy} squeeze />
 					<Inert when={props.isPetMenuOpen} style={tw("flex-1")}>
 						<ScrollView
@@ -85,7 +84,7 @@ export function AvatarBuddyTab(props: {
 						onOpen={() => props.setPetMenuOpen(true)}
 						onClose={() => props.setPetMenuOpen(false)}
 					/>
-				</Page>
+				</View>
 			</PetTheme>
 		</NavigationContext>
 	);

@@ -2,8 +2,10 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { ActiveMonthlyEvent } from "#/game/events/monthlyEvents";
 import { plovanPlural, plovanText } from "#/i18n";
+import { inkOn, readableTone } from "#/ui/contrast";
 import { Card } from "#/ui/layout/Card";
-import { darkEdge, MyLabel, MyText } from "#/ui/text/MyText";
+import { Surface } from "#/ui/layout/Surface";
+import { MyLabel, MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { SvgRira, SvgTimeIcon } from "./pictures";
 
@@ -15,8 +17,9 @@ export function EventHeader({
 	daysLeft: number;
 }) {
 	const { top } = useSafeAreaInsets();
+	const ink = { color: inkOn(event.headerBgColor) };
 	return (
-		<View
+		<Surface
 			style={{
 				backgroundColor: event.headerBgColor,
 				overflow: "hidden",
@@ -24,24 +27,28 @@ export function EventHeader({
 			}}
 		>
 			<View style={tw("items-center")}>
-				<MyLabel white style={[darkEdge, { opacity: 0.8 }]}>
+				<MyLabel style={ink}>
 					{plovanText("ui:monthly_event_cc4b9e1fbf", "Monthly Event")}
 				</MyLabel>
 				<MyText
-					white
 					fs={14}
 					role="heading"
 					numberOfLines={1}
 					adjustsFontSizeToFit
-					style={[darkEdge, styles.name]}
+					style={[ink, styles.name]}
 				>
 					{event.name}
 				</MyText>
-				<View style={[styles.pill, { backgroundColor: event.itemBgColor }]}>
+				<View
+					style={[
+						styles.pill,
+						{ backgroundColor: readableTone("#fff", event.itemBgColor) },
+					]}
+				>
 					<View style={styles.clock}>
 						<SvgTimeIcon />
 					</View>
-					<MyText white fs={11} style={darkEdge}>
+					<MyText white fs={11}>
 						{daysLeft < 0
 							? plovanText("ui:expired_fa64ea1e82", "expired")
 							: plovanPlural(
@@ -65,7 +72,7 @@ export function EventHeader({
 					</MyText>
 				</Card>
 			</View>
-		</View>
+		</Surface>
 	);
 }
 

@@ -2,17 +2,12 @@ import { StatusBar } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { formatPlovanNumber, usePlovanLanguage } from "#/i18n";
 import { DoneButton } from "#/ui/buttons/roundButtons";
+import { AmountText } from "#/ui/currency";
 import { Page } from "#/ui/layout/Card";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
 import { MildSuccessAnimation } from "#/ui/motion/MildSuccessAnimation";
 import { useRouteParams } from "#/ui/navigation/navigation";
-import { MyText } from "#/ui/text/MyText";
-import {
-	darkTheme,
-	smColor,
-	ThemeProvider,
-	zoltSecondaryColor,
-} from "#/ui/theme";
+import { darkTheme, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import {
 	Amount,
@@ -36,12 +31,9 @@ function Words({ reward }: { reward: Reward }) {
 	return (
 		<>
 			<Amount>+{amount}</Amount>
-			<MyText
-				fs={14}
-				style={{ color: reward.zg ? zoltSecondaryColor : smColor }}
-			>
+			<AmountText fs={14} zg={!!reward.zg}>
 				{rewardName(reward)}
-			</MyText>
+			</AmountText>
 		</>
 	);
 }

@@ -6,6 +6,7 @@ import { usePlovanLanguage } from "#/i18n";
 import { trueNow } from "#/lib/time";
 import { useGeneralStore } from "#/state/general";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
+import { inkOn, readableTone } from "#/ui/contrast";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
@@ -49,9 +50,11 @@ export function MonthlyEventScreen() {
 	return (
 		<ThemeProvider theme={lightTheme}>
 			<View style={{ backgroundColor: event.listBgColor, flex: 1 }}>
-				<LeftArrow />
+				<LeftArrow lightMode={inkOn(event.headerBgColor) !== "#ffffff"} />
 				<EventHeader event={event} daysLeft={daysLeft} />
-				<View style={{ backgroundColor: event.itemBgColor }}>
+				<View
+					style={{ backgroundColor: readableTone("#fff", event.itemBgColor) }}
+				>
 					<ProgressStrip
 						event={event}
 						progress={progress}

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { ActiveMonthlyEvent } from "#/game/events/monthlyEvents";
 import type { MonthlyEventDay } from "#/game/events/monthlyRewards";
 import { formatPlovanNumber, plovanText, usePlovanLanguage } from "#/i18n";
+import { readableTone } from "#/ui/contrast";
 import { MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { DayItem } from "./DayItem";
@@ -34,10 +35,11 @@ function DayRow(props: TrackProps & { day: number; rewards: MonthlyEventDay }) {
 	const { event, progress, day } = props;
 	const { width } = useWindowDimensions();
 	const isUnlocked = day <= progress.unlocked;
-	const color = isUnlocked ? event.activeTextColor : event.lockedTextColor;
-	const lit = (isLit: boolean) => ({
-		backgroundColor: isLit ? "#fff" : event.itemBgColor,
-	});
+	const color = isUnlocked
+		? readableTone("#fff", event.activeTextColor)
+		: event.lockedTextColor;
+	const dim = readableTone("#fff", event.itemBgColor);
+	const lit = (isLit: boolean) => ({ backgroundColor: isLit ? "#fff" : dim });
 	const cell = (lane: Lane) => (
 		<View style={styles.half}>
 			<DayItem
@@ -108,6 +110,8 @@ export function RewardTrack(props: TrackProps) {
 		>
 			{!isHidden && (
 				<FlashList
+					// On most days no reward can be pressed: a keyboard reaches the track itself.
+					tabIndex={0}
 					data={rows}
 					extraData={[progress, language]}
 					initialScrollIndex={firstRow}

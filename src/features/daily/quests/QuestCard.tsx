@@ -19,7 +19,7 @@ import { Icon } from "#/ui/icons/Icon";
 import type { PlovanNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
-import { skevTheme, smColor, woodColor } from "#/ui/theme";
+import { skevTheme, smDarkColor, woodColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { openOverWorld } from "../openOverWorld";
 import { ThinBar } from "../ThinBar";
@@ -69,7 +69,7 @@ export function QuestCard(props: {
 			aria-label={description}
 			style={[styles.card, isDone && styles.done]}
 		>
-			<View style={[styles.score, isDone && { backgroundColor: smColor }]}>
+			<View style={[styles.score, isDone && { backgroundColor: smDarkColor }]}>
 				<MyText fs={14} white={isDone} allowFontScaling={false}>
 					{formatPlovanNumber(quest.score)}
 				</MyText>

@@ -8,11 +8,11 @@ import {
 } from "#/i18n";
 import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";
 import { DoneButton } from "#/ui/buttons/roundButtons";
+import { AmountText } from "#/ui/currency";
 import { Page } from "#/ui/layout/Card";
 import { useRouteParams } from "#/ui/navigation/navigation";
-import { MyText } from "#/ui/text/MyText";
 import { ShopHeader } from "#/ui/text/ShopHeader";
-import { skevTheme, smColor, ThemeProvider } from "#/ui/theme";
+import { skevTheme, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { Amount, RewardRow, rewardName } from "../rewards";
 
@@ -44,7 +44,7 @@ export function QuestRewardScreen() {
 									values={{ value1: formatPlovanNumber(reward.sm) }}
 									components={{
 										0: <Amount />,
-										1: <MyText fs={14} style={{ color: smColor }} />,
+										1: <AmountText fs={14} />,
 									}}
 								/>
 							) : (

@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
 	},
 	// White alone is lost in the pale clouds. The margins keep clear of the trash button.
 	caption: {
-		backgroundColor: "rgba(52, 48, 96, 0.6)",
+		backgroundColor: "rgba(52, 48, 96, 0.75)",
 		borderRadius: 16,
 		marginHorizontal: 56,
 		marginTop: 6,

@@ -24,7 +24,7 @@ import {
 import { isCrossedOut, toggleTodo } from "./todoItems";
 import { CrossOutButton, ReminderTime, TodoBell } from "./todoMarks";
 
-const CROSSED_GREY = "#808080";
+const CROSSED_GREY = "#737373";
 
 const cheers = [
 	plovanMessage("ui:i_knew_you_could_do_1a38234d84", "I knew you could do it!"),
@@ -89,7 +89,7 @@ export function TodoCard({ todo }: { todo: TodoItem }) {
 						"ui:what_would_you_like_to_fb0d95c2d7",
 						"What would you like to do?",
 					)}
-					placeholderTextColor={primaryColors[600]}
+					placeholderTextColor={primaryColors[700]}
 					value={edits?.text ?? todo.text}
 					onChangeText={(text) => edit({ text })}
 					onBlur={save}

@@ -14,7 +14,7 @@ import { useNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { MyLabel, MyText } from "#/ui/text/MyText";
-import { smColor } from "#/ui/theme";
+import { smDarkColor } from "#/ui/theme";
 import { isCrossedOut, toggleTodo } from "./todoItems";
 import { moveTodo } from "./todoList";
 import { CrossOutButton, ReminderTime, TodoBell } from "./todoMarks";
@@ -51,7 +51,11 @@ export function TodoItemCell({ todo, pet }: { todo: TodoItem; pet?: Pet }) {
 		green.value = withTiming(isCrossed ? 1 : 0, { duration: 300 });
 	}, [green, isCrossed]);
 	const fading = useAnimatedStyle(() => ({
-		backgroundColor: interpolateColor(green.value, [0, 1], ["#fff", smColor]),
+		backgroundColor: interpolateColor(
+			green.value,
+			[0, 1],
+			["#fff", smDarkColor],
+		),
 	}));
 
 	return (

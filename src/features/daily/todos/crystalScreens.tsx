@@ -117,7 +117,7 @@ export function TodoEnergyScreen() {
 	const value2 = getSpeciesName(pet.speciesId);
 	return (
 		<PetTheme pet={pet}>
-			<Page style={{ flex: 1 }}>
+			<View style={{ flex: 1, zIndex: 0 }}>
 				<WaveBg pet={pet} />
 				<View style={[styles.energy, { marginTop: top + 100 }]}>
 					<GenericGrowAnimation
@@ -152,7 +152,7 @@ export function TodoEnergyScreen() {
 						})
 					}
 				/>
-			</Page>
+			</View>
 		</PetTheme>
 	);
 }
@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
 	energy: { alignItems: "center", gap: 24, paddingHorizontal: 24 },
 	// White alone is lost on a pale pet's waves.
 	attracted: {
-		backgroundColor: "rgba(0, 0, 0, 0.45)",
+		backgroundColor: "rgba(0, 0, 0, 0.6)",
 		borderRadius: 14,
 		overflow: "hidden",
 		paddingHorizontal: 14,

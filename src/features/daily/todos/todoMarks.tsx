@@ -48,8 +48,8 @@ export function TodoBell(props: {
 export function ReminderTime(props: { todo: TodoItem; white?: boolean }) {
 	const { remindAt, dailyRecurring } = props.todo;
 	return (
-		<View style={{ flexShrink: 1, opacity: props.white ? 1 : 0.75 }}>
-			<MyText fs={12} white={props.white}>
+		<View style={{ flexShrink: 1 }}>
+			<MyText fs={12} white={props.white} quiet={props.white ? 1 : 0.75}>
 				{getTimeString(new Date(remindAt), dailyRecurring)}
 			</MyText>
 		</View>

@@ -106,7 +106,7 @@ export function WaterStreakScreen() {
 					<SvgStreakDetermination width={299} height={100} style={styles.art} />
 				</AppearanceAnimation>
 				<FadeIn delay={2800}>
-					<MyLabel white fs={12} style={{ opacity: 0.7 }}>
+					<MyLabel white fs={12}>
 						{plovanText(
 							"ui:tap_anywhere_to_continue_b069fbe9af",
 							"Tap anywhere to continue",

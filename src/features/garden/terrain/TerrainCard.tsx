@@ -12,9 +12,10 @@ import { MyButton } from "#/ui/buttons/MyButton";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { SmText, ZgText } from "#/ui/currency";
 import { Icon } from "#/ui/icons/Icon";
+import { Surface } from "#/ui/layout/Surface";
 import { SvgWaveRect } from "#/ui/layout/WaveBox";
 import { Header, MyLabel, MyText } from "#/ui/text/MyText";
-import { lightTheme } from "#/ui/theme";
+import { lightTheme, secondaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { useCardHeights } from "../useCardHeights";
 import { type TerrainInfo, terrainInfoMap } from "./terrains";
@@ -86,7 +87,7 @@ export function TerrainCard(props: {
 					preserveAspectRatio="none"
 					style={tw("absolute")}
 				/>
-				<View style={styles.details}>
+				<Surface ground={secondaryColors[400]} style={styles.details}>
 					{owned && isCurrentLocation && (
 						<MyLabel fs={12}>
 							{plovanText("ui:current_location_0483637021", "Current Location")}
@@ -99,7 +100,7 @@ export function TerrainCard(props: {
 							{plovanText("ui:relocate_0101850201", "Relocate")}
 						</MyButton>
 					)}
-				</View>
+				</Surface>
 			</View>
 		</View>
 	);

@@ -19,7 +19,7 @@ import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { PlantSprite } from "#/ui/sprites/PlantSprite";
-import { darkEdge, MyText } from "#/ui/text/MyText";
+import { MyText } from "#/ui/text/MyText";
 import { secondaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { readActivePlant } from "../activePlant";
@@ -92,7 +92,7 @@ export const ChangePlantVividScreen = withActivePlant(
 						components={[
 							<MyText key="price">
 								{" "}
-								<SmText sm={vividSwitchPrice} style={{ color: "#0B5F4B" }} />
+								<SmText sm={vividSwitchPrice} />
 							</MyText>,
 						]}
 					/>
@@ -115,13 +115,7 @@ export const ChangePlantVividScreen = withActivePlant(
 								plant={{ plantId, stage, vivid }}
 								frameSize={size - 12}
 							/>
-							<MyText
-								white
-								fs={14}
-								numberOfLines={1}
-								adjustsFontSizeToFit
-								style={darkEdge}
-							>
+							<MyText fs={14} numberOfLines={1} adjustsFontSizeToFit>
 								{nameOf(vivid)}
 							</MyText>
 						</Touchable>

@@ -1,6 +1,7 @@
 import type { PlantId } from "#/data/ids";
 import { getVividRank, type Vivid } from "#/data/vivids";
 import { getVividRarityName } from "#/i18n";
+import { inkOn } from "#/ui/contrast";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { SvgVividRankIcon } from "#/ui/pictures/SvgVividRankIcon";
 import { PointedTag } from "#/ui/text/tags";
@@ -22,7 +23,14 @@ export function PlantVividTag(props: {
 			noNegativeMargin
 			text={getVividRarityName(vividRankIdx)}
 			color={color}
-			icon={<SvgVividRankIcon width={16} height={16} style={tw("mr-1")} />}
+			icon={
+				<SvgVividRankIcon
+					width={16}
+					height={16}
+					fill={inkOn(color)}
+					style={tw("mr-1")}
+				/>
+			}
 			onPress={() =>
 				navigation.navigate("ViewPlantLog", {
 					plantId,

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { withActivePlant } from "#/components/plant/withActivePlant";
 import { plovanText } from "#/i18n";
 import { PageWrapper } from "#/ui/layout/PageWrapper";
+import { Surface } from "#/ui/layout/Surface";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { SvgRainCloud, SvgVividCloud } from "#/ui/pictures/scenery";
@@ -45,7 +46,7 @@ export const WaterPlantScreen = withActivePlant(function WaterPlant({ plant }) {
 	const rainByItself = () => start(width / 2);
 
 	return (
-		<View style={styles.page}>
+		<Surface style={styles.page}>
 			<View style={[styles.meadow, { height: ground + 44 }]} />
 			<Animated.View style={[styles.overcast, darkening]} />
 			<PageWrapper
@@ -89,7 +90,7 @@ export const WaterPlantScreen = withActivePlant(function WaterPlant({ plant }) {
 					</View>
 				</GestureDetector>
 			</PageWrapper>
-		</View>
+		</Surface>
 	);
 });
 

@@ -27,7 +27,7 @@ export function CalendarDay(props: {
 			onPress={props.onPress}
 			style={styles.cell}
 		>
-			<View style={[styles.circle, !isPast && styles.future]}>
+			<View style={[styles.circle, (!isPast || !isInMonth) && styles.faint]}>
 				{Face ? (
 					<Face width={SIZE} height={SIZE} />
 				) : (
@@ -35,7 +35,7 @@ export function CalendarDay(props: {
 				)}
 				{props.isToday && <View style={styles.today} />}
 			</View>
-			<MyText fs={12} style={!isInMonth && styles.otherMonth}>
+			<MyText fs={12} quiet={isInMonth ? 1 : 0.3}>
 				{formatPlovanNumber(date.getDate())}
 			</MyText>
 		</Touchable>
@@ -60,6 +60,5 @@ const styles = StyleSheet.create({
 		inset: 0,
 		position: "absolute",
 	},
-	future: { opacity: 0.5 },
-	otherMonth: { opacity: 0.3 },
+	faint: { opacity: 0.5 },
 });

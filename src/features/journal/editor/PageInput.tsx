@@ -34,7 +34,7 @@ export function PageInput({
 				multiline
 				scrollEnabled={false}
 				maxFontSizeMultiplier={MAX_FONT_SCALE}
-				placeholderTextColor={primaryColors[600]}
+				placeholderTextColor={primaryColors[700]}
 				{...rest}
 				value={value}
 				style={[styles.input, lettering]}

@@ -9,13 +9,13 @@ import { plovanText, usePlovanLanguage } from "#/i18n";
 import { MAX_JOURNAL_LEVEL, useWellnessStore } from "#/state/wellness";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
-import { darkEdge, MyText } from "#/ui/text/MyText";
+import { MyText } from "#/ui/text/MyText";
 import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { claimLane } from "./claimLane";
 import { NewStickerModal } from "./NewStickerModal";
 import { RankPassBackground } from "./pictures";
-import { ITEM_COLOR, LaneBanners, RankRow } from "./RankRow";
+import { LaneBanners, RankRow } from "./RankRow";
 
 export function JournalBattlePassScreen() {
 	usePlovanLanguage();
@@ -38,8 +38,8 @@ export function JournalBattlePassScreen() {
 				<View style={{ marginBottom: 8, marginTop: top }}>
 					<JournalHeader isOnJournalPass />
 				</View>
-				<View style={[tw("px-4 py-2"), { backgroundColor: ITEM_COLOR }]}>
-					<MyText white fs={14} style={[darkEdge, tw("text-center")]}>
+				<View style={[tw("px-4 py-2"), { backgroundColor: "#7A4A92" }]}>
+					<MyText white fs={14} style={tw("text-center")}>
 						{plovanText(
 							"ui:stamp_your_journal_each_day_bfc25fe485",
 							"Stamp your journal each day to rank up!",

@@ -72,7 +72,7 @@ export function NewStickerModal({
 						<Sticker id={stickerId} size={150} />
 					</AppearanceAnimation>
 					<FadeIn delay={1000}>
-						<MyLabel white fs={12} style={{ opacity: 0.5 }}>
+						<MyLabel white fs={12}>
 							{plovanText(
 								"ui:tap_anywhere_to_dismiss_ae86b1e089",
 								"Tap anywhere to dismiss",

@@ -7,7 +7,7 @@ import { MyLabel, MyText } from "#/ui/text/MyText";
 import { JournalItem, laneColor } from "./JournalItem";
 import { LaneBanner } from "./pictures";
 
-export const ITEM_COLOR = "rgba(189,148,208, .8)";
+const ITEM_COLOR = "rgba(189,148,208, .8)";
 const BANNERS_HEIGHT = 70;
 const RANK_HEIGHT = 200;
 
@@ -52,7 +52,7 @@ export function RankRow({
 		zolt: laneState(rank, "zolt", state),
 	}));
 	const isReached = rank <= level;
-	const ink = { color: isReached ? "#7A4A92" : "#3A2150", opacity: 1 };
+	const ink = { color: isReached ? "#7A4A92" : "#3A2150" };
 	const item = (lane: Lane) => (
 		<View style={styles.lane}>
 			<JournalItem

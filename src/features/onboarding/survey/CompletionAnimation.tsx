@@ -20,7 +20,7 @@ import { AnimatedCircle } from "#/ui/sprites/AnimateLayer";
 import { Sticker } from "#/ui/stickers/Sticker";
 import { primaryFonts } from "#/ui/text/fonts";
 import { MyText } from "#/ui/text/MyText";
-import { smColor } from "#/ui/theme";
+import { smColor, smDarkColor } from "#/ui/theme";
 
 const DURATION = 6000;
 const RADIUS = 45;
@@ -152,7 +152,7 @@ function Announcement() {
 					"Generating your self-care plan...",
 				)}
 			</MyText>
-			<MyText style={styles.line}>
+			<MyText quiet={0.64} style={styles.line}>
 				{plovanText(
 					"ui:we_re_analyzing_your_responses_3c27c854dc",
 					"We're analyzing your responses to create a personalized experience just for you",
@@ -189,7 +189,7 @@ const styles = StyleSheet.create({
 		width: 120,
 	},
 	percentage: {
-		color: smColor,
+		color: smDarkColor,
 		fontSize: 20,
 		lineHeight: 26,
 	},
@@ -202,7 +202,6 @@ const styles = StyleSheet.create({
 	},
 	line: {
 		lineHeight: 23,
-		opacity: 0.64,
 		paddingHorizontal: 40,
 		textAlign: "center",
 	},

@@ -164,7 +164,7 @@ function QuestionPage({ questions, index, question }: QuestionPageProps) {
 							{question.title}
 						</MyText>
 						{question.subtitle && (
-							<MyText fs={13} style={styles.subtitle}>
+							<MyText fs={13} quiet={0.64} style={styles.subtitle}>
 								{question.subtitle}
 							</MyText>
 						)}
@@ -256,7 +256,7 @@ const styles = StyleSheet.create({
 		lineHeight: 26,
 		textAlign: "center",
 	},
-	subtitle: { opacity: 0.64, textAlign: "center" },
+	subtitle: { textAlign: "center" },
 	options: {
 		backgroundColor: "rgba(0, 0, 0, 0.05)",
 		borderRadius: 24,

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, TextInput, View } from "react-native";
 import { plovanText } from "#/i18n";
 import { primaryFonts } from "#/ui/text/fonts";
-import { darkEdge } from "#/ui/text/MyText";
 
-const PLACEHOLDER_COLOR = "rgba(255, 255, 255, 0.5)";
+const PLACEHOLDER_COLOR = "rgba(255, 255, 255, 0.8)";
 
 /**
  * A field over a plain text of the same words. The text gives the field its
@@ -26,7 +25,7 @@ export function Caption(props: {
 				style={[
 					styles.words,
 					{ fontFamily: primaryFonts.regular },
-					caption ? darkEdge : { color: PLACEHOLDER_COLOR },
+					!caption && { color: PLACEHOLDER_COLOR },
 					{ opacity: isPosing ? 1 : 0 },
 				]}
 			>
@@ -52,7 +51,6 @@ export function Caption(props: {
 					styles.words,
 					{ fontFamily: primaryFonts.regular },
 					styles.field,
-					!!caption && darkEdge,
 					{ opacity: isPosing ? 0 : 1 },
 				]}
 			/>
@@ -62,6 +60,10 @@ export function Caption(props: {
 
 const styles = StyleSheet.create({
 	words: {
+		// A card can have any colour, pale ones too.
+		textShadowColor: "rgba(40, 10, 60, 0.6)",
+		textShadowOffset: { width: 0, height: 1 },
+		textShadowRadius: 6,
 		color: "#fff",
 		fontSize: 32,
 		lineHeight: 48,

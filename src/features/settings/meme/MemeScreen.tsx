@@ -22,10 +22,11 @@ import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
+import { onAnyColor, Signature } from "#/ui/pictures/shareCard";
 import { sharePicture } from "#/ui/sharePicture";
 import { PetSprite } from "#/ui/sprites/PetSprite";
-import { darkEdge, MyLabel, MyText } from "#/ui/text/MyText";
-import { lightTheme } from "#/ui/theme";
+import { MyLabel } from "#/ui/text/MyText";
+import { lightTheme, primaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { Caption } from "./Caption";
 import { memeCaptions } from "./captions";
@@ -43,7 +44,7 @@ function Hint({ isDismissed }: { isDismissed: boolean }) {
 			aria-hidden={isDismissed}
 			style={[tw("items-center mb-2"), fading]}
 		>
-			<MyLabel white fs={12} style={darkEdge}>
+			<MyLabel white fs={12} style={onAnyColor}>
 				{plovanText("ui:tap_text_to_edit_acbd04cb12", "Tap text to edit")}
 			</MyLabel>
 		</Animated.View>
@@ -129,12 +130,7 @@ function MemeMaker({ pet }: ActivePetProps) {
 									/>
 								</AppearanceAnimation>
 								<PetSprite pet={pet} size={200} bounce shadow />
-								<MyText white fs={10} style={[tw("mt-3"), darkEdge]}>
-									{plovanText(
-										"ui:created_with_nimbrel_127e629956",
-										"Created with Nimbrel",
-									)}
-								</MyText>
+								<Signature />
 							</View>
 						</View>
 						<Touchable
@@ -151,7 +147,7 @@ function MemeMaker({ pet }: ActivePetProps) {
 								size={28}
 								color={lightTheme.textColor}
 							/>
-							<MyLabel style={{ color: lightTheme.textColor }}>
+							<MyLabel style={{ color: primaryColors[1000] }}>
 								{plovanText("ui:random_67bc484430", "Random")}
 							</MyLabel>
 						</Touchable>

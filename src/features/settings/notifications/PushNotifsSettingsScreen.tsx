@@ -66,10 +66,10 @@ export function PushNotifsSettingsScreen() {
 				isOn={isOn}
 				onPress={toggle}
 			/>
+			<SectionLabel>
+				{plovanText("ui:individual_010dd7b94f", "Individual")}
+			</SectionLabel>
 			<View style={{ opacity: isOn ? 1 : 0.45 }}>
-				<SectionLabel>
-					{plovanText("ui:individual_010dd7b94f", "Individual")}
-				</SectionLabel>
 				{notificationKinds.map((kind) => (
 					<BellSwitch
 						key={kind.key}

@@ -29,7 +29,8 @@ function Highlights({ entry }: EntryProps) {
 			<MyText
 				secondary
 				fs={14}
-				style={[tw("text-center"), { opacity: 0.5, width: 200 }]}
+				quiet={0.6}
+				style={[tw("text-center"), { width: 200 }]}
 			>
 				{subtitle}
 			</MyText>

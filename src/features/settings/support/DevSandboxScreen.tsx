@@ -27,7 +27,7 @@ function FactCard({ fact, detail }: { fact: string; detail: string }) {
 			]}
 		>
 			<MyText fs={16}>{fact}</MyText>
-			<MyText fs={14} style={{ opacity: 0.6 }}>
+			<MyText fs={14} quiet={0.6}>
 				{detail}
 			</MyText>
 		</View>

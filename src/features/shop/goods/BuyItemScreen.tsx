@@ -25,7 +25,7 @@ import { ItemSprite } from "#/ui/sprites/ItemSprite";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { Header, MyText } from "#/ui/text/MyText";
 import { PointedTag } from "#/ui/text/tags";
-import { lightTheme, primaryColors } from "#/ui/theme";
+import { lightTheme } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { buyGood, UNLIMITED } from "./buyGood";
 import {
@@ -118,7 +118,7 @@ function GoodDescription({ item }: { item: Item }) {
 			)}
 			{hint && (
 				<View style={styles.hint}>
-					<MyText fs={12} style={{ color: primaryColors[600] }}>
+					<MyText fs={12} quiet={0.7}>
 						{hint}
 					</MyText>
 				</View>

@@ -4,6 +4,7 @@ import { bookShopUrl } from "#/platform/buildSettings";
 import { maybeOpenUrl } from "#/platform/links";
 import { useGeneralStore } from "#/state/general";
 import { Touchable } from "#/ui/buttons/Touchable";
+import { readableTone } from "#/ui/contrast";
 import { Icon } from "#/ui/icons/Icon";
 import { darkEdge, MyText } from "#/ui/text/MyText";
 import { spiritColor } from "#/ui/theme";
@@ -46,7 +47,7 @@ export function PlushieBanner() {
 
 const styles = StyleSheet.create({
 	strip: {
-		backgroundColor: spiritColor,
+		backgroundColor: readableTone("#fff", spiritColor),
 		flexDirection: "row",
 		marginBottom: 6,
 		minHeight: 56,

@@ -41,7 +41,7 @@ export function StockLine({
 	fs: number;
 }) {
 	return (
-		<MyText fs={fs} style={{ color: remaining > 0 ? "#000" : heartColor }}>
+		<MyText fs={fs} tone={remaining > 0 ? "#000" : heartColor}>
 			{plovanText("ui:in_stock_1e66b61b1d", "{{value1}} in stock", {
 				value1: formatPlovanNumber(Math.max(remaining, 0)),
 			})}

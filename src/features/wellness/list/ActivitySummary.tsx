@@ -108,7 +108,7 @@ export function ActivitySummary(props: {
 
 const styles = StyleSheet.create({
 	summary: { alignItems: "center", gap: 10, paddingBottom: 6, paddingTop: 40 },
-	desc: { opacity: 0.5, textAlign: "center" },
+	desc: { color: "#ffffffbf", textAlign: "center" },
 	pill: { alignItems: "center", flexDirection: "row", gap: 6 },
 	weekday: {
 		alignItems: "center",

@@ -1,8 +1,8 @@
 import type { Ref } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Pet } from "#/data/pet";
-import { plovanText } from "#/i18n";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
+import { Signature } from "#/ui/pictures/shareCard";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { darkEdge, MyText } from "#/ui/text/MyText";
 
@@ -31,12 +31,7 @@ export function NoteCard({
 					{text}
 				</MyText>
 				<PetSprite pet={pet} size={200} shadow bounce />
-				<MyText white fs={10} style={darkEdge}>
-					{plovanText(
-						"ui:created_with_nimbrel_127e629956",
-						"Created with Nimbrel",
-					)}
-				</MyText>
+				<Signature />
 			</View>
 		</View>
 	);

@@ -161,11 +161,10 @@ function Badge(
 		<Animated.View exiting={FadeOut}>
 			<FadeIn duration={300}>
 				<Touchable
-					label={number ? `${name} ${number}` : name}
 					onPress={() => props.navigation.navigate("AlertModal", explanation)}
 					style={styles.badge}
 				>
-					<View style={ICON}>
+					<View role="img" aria-label={name} style={ICON}>
 						{icon}
 						{props.isFlashing && (
 							<EffectHighlightAnimation onFinish={() => props.clear(props.id)}>

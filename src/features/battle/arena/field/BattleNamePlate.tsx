@@ -97,19 +97,23 @@ const Plate = memo(function Plate(props: PlateProps & { hp: number }) {
 	const Drawing = reverse ? SvgReverseNamePlate : SvgNamePlate;
 	return (
 		<Touchable
-			label={
-				reverse
-					? plovanText("ui:foe_2417d970ac", "Foe {{name}}", {
-							name: vitals.spoken,
-						})
-					: vitals.spoken
-			}
 			onPress={() => navigation.navigate("PetBattleInfoModal", { values })}
 		>
 			<View style={StyleSheet.absoluteFill}>
 				<Drawing color={plateColors[values.primaryElement]} />
 			</View>
-			<View style={reverse ? styles.enemyContent : styles.content}>
+			{/* Said in whole words. */}
+			<View
+				role="img"
+				aria-label={
+					reverse
+						? plovanText("ui:foe_2417d970ac", "Foe {{name}}", {
+								name: vitals.spoken,
+							})
+						: vitals.spoken
+				}
+				style={reverse ? styles.enemyContent : styles.content}
+			>
 				<View style={styles.firstLine}>
 					<MyText
 						white

@@ -60,14 +60,18 @@ export const SwapPetCard = memo(function SwapPetCard(props: {
 	return (
 		<SlideIn from="left">
 			<Touchable
-				label={[vitals.spoken, element, exhausted || mark?.text]
-					.filter(Boolean)
-					.join(", ")}
 				disabled={Boolean(exhausted)}
 				onPress={props.onPress}
 				style={styles.backing}
 			>
-				<View style={[styles.card, exhausted ? styles.dimmed : null]}>
+				{/* Said in whole words. */}
+				<View
+					role="img"
+					aria-label={[vitals.spoken, element, exhausted || mark?.text]
+						.filter(Boolean)
+						.join(", ")}
+					style={[styles.card, exhausted ? styles.dimmed : null]}
+				>
 					<View style={{ alignItems: "center", padding: isRoomy ? 12 : 0 }}>
 						<WaveBg pet={values} />
 						<PetSprite pet={values} size={isRoomy ? 120 : 88} />
@@ -112,7 +116,7 @@ export const SwapPetCard = memo(function SwapPetCard(props: {
 					</View>
 				</View>
 				{exhausted && (
-					<View style={styles.exhausted}>
+					<View aria-hidden style={styles.exhausted}>
 						<MyLabel white fs={12}>
 							{exhausted}
 						</MyLabel>
@@ -139,7 +143,7 @@ const styles = StyleSheet.create({
 	element: { flex: 1, paddingLeft: 10, paddingVertical: 3 },
 	mark: { justifyContent: "center", paddingLeft: 6, paddingRight: 8 },
 	markShape: { bottom: 0, left: -8, position: "absolute", right: 0, top: 0 },
-	markText: { opacity: 0.8 },
+	markText: {},
 	exhausted: {
 		backgroundColor: `${heartColor}CC`,
 		borderColor: heartColor,

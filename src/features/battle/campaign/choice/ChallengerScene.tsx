@@ -18,7 +18,7 @@ import { FadeIn } from "#/ui/motion/entrance";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { ElementStone } from "#/ui/pictures/ElementStone";
 import { PetSprite } from "#/ui/sprites/PetSprite";
-import { darkEdge, MyLabel, MyText } from "#/ui/text/MyText";
+import { MyLabel, MyText } from "#/ui/text/MyText";
 import { NpcSprite } from "../NpcSprite";
 
 /** The title, the stages, the description, the start button and the strip. */
@@ -114,7 +114,7 @@ function ElementButton({ element }: { element: PetElement }) {
 	return (
 		<Touchable onPress={explain} style={styles.element}>
 			<ElementStone element={element} width={28} height={28} />
-			<MyText white fs={11} style={darkEdge}>
+			<MyText white fs={11}>
 				{name}
 			</MyText>
 		</Touchable>
@@ -124,12 +124,12 @@ function ElementButton({ element }: { element: PetElement }) {
 function PrevalentSpecies({ record }: { record: ChallengerStage }) {
 	return (
 		<View pointerEvents="none" style={styles.species}>
-			<MyLabel white style={darkEdge}>
+			<MyLabel white>
 				{plovanText("ui:prevalent_0d56134887", "PREVALENT")}
 			</MyLabel>
 			{[...new Set(record.emotions)].map((speciesId) => (
 				<View key={speciesId} style={styles.speciesRow}>
-					<MyText white fs={11} style={darkEdge}>
+					<MyText white fs={11}>
 						{getSpeciesName(speciesId)}
 					</MyText>
 					<PetSprite
@@ -147,15 +147,26 @@ function PrevalentSpecies({ record }: { record: ChallengerStage }) {
 	);
 }
 
+/** Keeps white words readable in a pale sky. */
+const dusk = { backgroundColor: "rgba(36, 36, 76, 0.5)", borderRadius: 14 };
+
 const styles = StyleSheet.create({
 	scene: { alignItems: "center", flexGrow: 1, justifyContent: "flex-end" },
-	elements: { left: 8, position: "absolute", top: 4 },
+	elements: { ...dusk, left: 8, position: "absolute", top: 4 },
 	element: {
 		alignItems: "center",
 		height: 50,
 		justifyContent: "center",
 		minWidth: 48,
 	},
-	species: { alignItems: "flex-end", position: "absolute", right: 12, top: 4 },
+	species: {
+		...dusk,
+		alignItems: "flex-end",
+		paddingHorizontal: 8,
+		paddingVertical: 4,
+		position: "absolute",
+		right: 8,
+		top: 4,
+	},
 	speciesRow: { alignItems: "center", flexDirection: "row", gap: 4 },
 });

@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
 		zIndex: LANDSCAPE_LAYER,
 	},
 	// The white words would be lost in a pale sky.
-	dimmed: { flex: 1, opacity: 0.75 },
+	dimmed: { flex: 1, opacity: 0.6 },
 	title: { alignItems: "center", marginHorizontal: 48 },
 	name: { lineHeight: 32, textAlign: "center" },
 	column: { flexGrow: 1 },

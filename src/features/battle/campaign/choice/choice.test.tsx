@@ -54,7 +54,7 @@ test("the chosen stage is remembered as a whole entry, and its run waits for a t
 			},
 		},
 	});
-	expect(screen.getByLabelText("Stage 5").getAttribute("aria-selected")).toBe(
+	expect(screen.getByLabelText("Stage 5").getAttribute("aria-pressed")).toBe(
 		"true",
 	);
 	await game.press("Char");

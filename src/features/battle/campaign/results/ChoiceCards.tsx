@@ -33,11 +33,7 @@ function ChoiceCard({
 }: Choice & { delay: number }) {
 	return (
 		<FocusInAnimation delay={delay}>
-			<Touchable
-				label={`${title}, ${hint}`}
-				onPress={onPress}
-				style={styles.touch}
-			>
+			<Touchable onPress={onPress} style={styles.touch}>
 				<Card style={styles.card}>
 					{icon}
 					<MyLabel white fs={16} adjustsFontSizeToFit style={styles.text}>

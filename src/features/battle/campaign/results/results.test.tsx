@@ -116,7 +116,7 @@ const hurt = { [friend.id]: { hpLoss: 5, isDead: true } };
 test.each([
 	[/^HEAL/, { dmgMap: {}, inventory: [] }],
 	[
-		/^Stash, Save for Tilde/,
+		/^Stash *Save for Tilde/,
 		{ dmgMap: hurt, inventory: [{ itemId: pizza, quantity: 1 }] },
 	],
 ])("loot is used once: %s", async (choice, after) => {

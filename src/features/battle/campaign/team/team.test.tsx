@@ -24,7 +24,7 @@ const pickTeam = (petIds: (string | null)[]) =>
 const selected = () =>
 	screen
 		.queryAllByLabelText(/, Lv/)
-		.find((avatar) => avatar.getAttribute("aria-selected") === "true")
+		.find((avatar) => avatar.getAttribute("aria-pressed") === "true")
 		?.getAttribute("aria-label");
 const run = () => useBattleStore.getState();
 

@@ -10,6 +10,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { formatPlovanNumber, plovanText } from "#/i18n";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
 import { useTimeout } from "#/ui/hooks/timers";
+import { Surface } from "#/ui/layout/Surface";
 import { Swiper } from "#/ui/layout/Swiper";
 import { Header, MyLabel, MyText } from "#/ui/text/MyText";
 import {
@@ -101,7 +102,10 @@ export function LogPage(props: {
 	const backgroundColor = isDark ? darkTheme.pageBg : props.bgColor;
 	return (
 		<ThemeProvider theme={isDark ? darkTheme : lightTheme}>
-			<View aria-hidden={!isShown} style={[styles.page, { backgroundColor }]}>
+			<Surface
+				aria-hidden={!isShown}
+				style={[styles.page, { backgroundColor }]}
+			>
 				{isShown && (
 					<StatusBar
 						barStyle={
@@ -117,7 +121,7 @@ export function LogPage(props: {
 						style={{ flexShrink: 1 }}
 					>
 						{number !== undefined && (
-							<MyText fs={20} style={styles.number}>
+							<MyText fs={20} quiet={0.5} style={styles.number}>
 								#{formatPlovanNumber(number)}.{" "}
 							</MyText>
 						)}
@@ -126,7 +130,7 @@ export function LogPage(props: {
 					{chart && <ChartSwitch isOn={showsChart} onChange={setShowsChart} />}
 				</View>
 				{showsChart ? chart : props.children}
-			</View>
+			</Surface>
 		</ThemeProvider>
 	);
 }
@@ -141,7 +145,7 @@ const styles = StyleSheet.create({
 		minHeight: 60,
 		paddingHorizontal: 16,
 	},
-	number: { color: primaryColors[600], lineHeight: 26 },
+	number: { lineHeight: 26 },
 	chartLabel: { maxWidth: 72, textAlign: "right" },
 	chartSwitch: { alignItems: "center", flexDirection: "row", gap: 8 },
 });

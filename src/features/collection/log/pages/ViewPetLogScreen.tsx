@@ -17,14 +17,16 @@ import {
 	usePlovanLanguage,
 } from "#/i18n";
 import { usePetLogStore } from "#/state/petLog";
+import { petColors } from "#/ui/backgrounds/petColors";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { Card } from "#/ui/layout/Card";
+import { Surface } from "#/ui/layout/Surface";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { LazyChildren } from "#/ui/motion/LazyChildren";
 import { useRouteParams } from "#/ui/navigation/navigation";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { MyLabel, MyText } from "#/ui/text/MyText";
-import { darkTheme, lightTheme } from "#/ui/theme";
+import { darkTheme } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import type { LogPageParams } from "../../routeParams";
 import { ElementVividChart } from "../vividCharts";
@@ -46,11 +48,11 @@ const displayPetOf = (speciesId: SpeciesId) =>
 	);
 
 const Section = ({ children }: { children: string }) => (
-	<View style={styles.section}>
+	<Surface style={styles.section}>
 		<MyLabel role="heading" fs={12}>
 			{children}
 		</MyLabel>
-	</View>
+	</Surface>
 );
 
 function Stages({ speciesId }: { speciesId: SpeciesId }) {
@@ -161,7 +163,7 @@ export const SpeciesInfo = memo(function SpeciesInfo(
 			id={speciesId}
 			number={speciesId}
 			title={getSpeciesName(speciesId)}
-			bgColor={lightTheme.pageBg}
+			bgColor={petColors(pet).bgColor}
 			backdrop={<WaveBg pet={pet} />}
 			forceVividChart={props.forceVividChart}
 			chart={
@@ -205,7 +207,7 @@ const styles = StyleSheet.create({
 	},
 	stats: {
 		alignItems: "center",
-		backgroundColor: "rgba(255, 255, 255, 0.7)",
+		backgroundColor: "rgba(255, 255, 255, 0.8)",
 		marginTop: 16,
 		width: "100%",
 	},

@@ -102,7 +102,7 @@ export function HopeBoxCard({ data, ...props }: HopeBoxCardProps) {
 							"ui:write_here_145ee50f29",
 							"Write here...",
 						)}
-						placeholderTextColor={primaryColors[600]}
+						placeholderTextColor={primaryColors[700]}
 						value={entry.body}
 						onChangeText={(text) => edit({ body: text })}
 						style={[

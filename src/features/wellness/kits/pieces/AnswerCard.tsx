@@ -40,11 +40,7 @@ export function AnswerCard(props: {
 				{subText && (
 					<>
 						<LineSeparator color={lightTheme.textColor} marginVertical={8} />
-						<MyText
-							fs={12}
-							white={isSelected}
-							style={[styles.text, { opacity: 0.8 }]}
-						>
+						<MyText fs={12} white={isSelected} quiet={0.8} style={styles.text}>
 							{subText}
 						</MyText>
 					</>

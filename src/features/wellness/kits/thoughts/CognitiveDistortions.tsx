@@ -38,7 +38,7 @@ function DistortionCard(props: {
 					{distortion.description}
 				</MyText>
 				<LineSeparator color={lightTheme.textColor} marginVertical={10} />
-				<MyText fs={14} style={[body, { opacity: 0.7 }]}>
+				<MyText fs={14} quiet={0.7} style={body}>
 					"{distortion.example}"
 				</MyText>
 				{isSelected && <Badge icon="check" style={styles.badge} />}

@@ -160,7 +160,7 @@ export function NegativeThoughtCheck({ onDone }: KitProps) {
 }
 
 const styles = StyleSheet.create({
-	written: { flexShrink: 1, opacity: 0.9 },
+	written: { flexShrink: 1 },
 	distortion: {
 		alignItems: "center",
 		flexDirection: "row",

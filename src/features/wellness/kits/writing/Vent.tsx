@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
 	},
 	place: { flexBasis: "40%", flexGrow: 1 },
 	placeCard: { alignItems: "center", flexGrow: 1, gap: 8, paddingBottom: 20 },
-	placeTitle: { opacity: 0.9, textAlign: "center" },
+	placeTitle: { textAlign: "center" },
 	icon: { borderRadius: 24, overflow: "hidden" },
 	field: { marginHorizontal: 24 },
 });
