@@ -10,7 +10,7 @@ import type { Pet } from "../src/data/pet";
 import { genWildPet } from "../src/data/pets";
 import { latestReleaseDay } from "../src/data/releaseDays";
 import { SpeciesId } from "../src/data/species";
-import { Vivid } from "../src/data/vivids";
+import { Vivid, vividTextList } from "../src/data/vivids";
 import type { PlovanLocale } from "../src/i18n/locales";
 import { randInt } from "../src/lib/random";
 import { getDayString, ONE_DAY, ONE_HOUR } from "../src/lib/time";
@@ -298,6 +298,21 @@ function thousand(now: Date): World {
 	};
 }
 
+/** The same with every pet and plant in it, at any depth, turned into a vivid. */
+export function asVivid<Value>(value: Value): Value {
+	if (typeof value !== "object" || value === null) return value;
+	if (Array.isArray(value)) return value.map(asVivid) as Value;
+	const copy = Object.fromEntries(
+		Object.entries(value).map(([key, field]) => [key, asVivid(field)]),
+	);
+	if ("nature" in copy && !copy.isVivid) {
+		copy.isVivid = true;
+		copy.variant = randInt(0, vividTextList.length - 1, String(copy.id));
+	}
+	if ("nextVividSeed" in copy) copy.vivid ??= Vivid.Celestial;
+	return copy as Value;
+}
+
 const recipes = {
 	/** A phone on which the game has never run. */
 	none: (): World => ({}),
@@ -319,6 +334,8 @@ export type WorldSetup = { [Name in keyof Stores]?: Change<Stores[Name]> } & {
 	/** What the clocks show. The world's days count back from it. */
 	at?: Date | string;
 	language?: PlovanLocale;
+	/** Every pet and plant is a vivid, and so are their screens. */
+	allVivid?: boolean;
 	/** What the phone's services answer, by facility: see `answersOf`. */
 	answers?: Record<string, Record<string, unknown>>;
 };
@@ -331,6 +348,7 @@ export function setUpWorld(wanted: TestWorld) {
 		at,
 		answers = {},
 		language,
+		allVivid,
 		...changes
 	}: WorldSetup = typeof wanted === "string" ? { from: wanted } : wanted;
 	const now = at === undefined ? undefined : new Date(at);
@@ -345,13 +363,15 @@ export function setUpWorld(wanted: TestWorld) {
 	for (const name of Object.keys({ ...world, ...changes })) {
 		const fields = world[name] ?? {};
 		const change = changes[name as keyof Stores];
-		documents[name] =
-			typeof change === "string"
-				? change
-				: toDocument(name, {
-						...fields,
-						...(typeof change === "function" ? change(fields) : change),
-					});
+		if (typeof change === "string") {
+			documents[name] = change;
+			continue;
+		}
+		const state = {
+			...fields,
+			...(typeof change === "function" ? change(fields) : change),
+		};
+		documents[name] = toDocument(name, allVivid ? asVivid(state) : state);
 	}
 	if (language) documents["plovan.language"] = language;
 	return { documents, now, answers, language };
