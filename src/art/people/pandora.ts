@@ -21,7 +21,7 @@ import {
 import { armsOf, boot, leg } from "./limbs";
 import { blossom, sparkle } from "./props";
 
-const SKIN = { tone: "#CF9A68", shade: "#AC7546" };
+const SKIN = { tone: "#E0AC7E", shade: "#BD8656" };
 const HAIR = "#30283A";
 const STEEL = "#8E99AE";
 const TITANIUM = "#D3DBE8";

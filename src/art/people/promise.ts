@@ -15,15 +15,15 @@ import {
 	pair,
 	patch,
 	plate,
-	puffs,
 	shape,
 	WHITE,
 } from "./ink";
 import { armsOf, leg, shoe, sleeve } from "./limbs";
 import { sparkle, wings } from "./props";
 
-const SKIN = { tone: "#CF9A68", shade: "#AC7546" };
-const HAIR = "#30283A";
+const SKIN = { tone: "#E0AC7E", shade: "#BD8656" };
+const HAIR = "#5A3B3A";
+const SHINE = "#8A5F55";
 const COAT = "#A53052";
 const LAPEL = "#78203F";
 const VEST = "#F59432";
@@ -36,25 +36,28 @@ const topHat: Figure = [
 	shape("-30,-5! -16,-1 0,0 16,-1 30,-5! 22,4 0,6 -22,4", SILK),
 ];
 
-const grin = (sharp: boolean) =>
-	at(
-		[0, 14, sharp ? -9 : -3],
-		shape("-12,-1! 0,1 12,-1! 7,6 0,8 -7,6", WHITE, 1.5),
-		sharp
-			? line("-9,1.4 -6,5! -3,2! 0,6! 3,2! 6,5! 9,1.4", 1)
-			: line("-8,3 0,4.4 8,3", 0.7, "#B8AFA8"),
-	);
+const grin = at(
+	[0, 14, -3],
+	shape("-12,-1! 0,1 12,-1! 7,6 0,8 -7,6", WHITE, 1.5),
+	line("-8,3 0,4.4 8,3", 0.7, "#B8AFA8"),
+);
+
+/** One corner knows more than the other. */
+const smirk = [
+	line("-7,16.6 -1,18 5,16.4 10,12", 1.9),
+	line("9,9.6 11.6,11.4 12,14", 1.3, SKIN.shade),
+];
 
 const head = (stage: number, foe: boolean): Figure => {
 	const honest = stage === 5 && !foe;
 	return [
-		puffs("-25,-4 -26,-13 -19,-21 -9,-26 3,-27 14,-24 23,-18 26,-9", 6.5, HAIR),
-		skull("pointed", SKIN),
-		honest && cheeks(),
+		shape("-25,4! -27,-8 -21,-22 -4,-28 14,-26 25,-16 26,4! 0,8", HAIR),
+		skull("round", SKIN),
+		(honest || foe) && cheeks(),
 		eyes(
 			SKIN,
 			foe
-				? { closed: 0.42, frown: 18, look: [1.6, 1.2], pupil: 2.8 }
+				? { closed: 0.4, frown: 4, look: [1.8, 0.6], pupil: 3.2 }
 				: {
 						closed: stage === 4 ? 0.3 : 0,
 						frown: -12,
@@ -62,12 +65,20 @@ const head = (stage: number, foe: boolean): Figure => {
 						pupil: honest ? 3.8 : 3,
 					},
 		),
-		puffs("-19,-17 -11,-20 -2,-19 8,-21 18,-18", 5, HAIR, 0.6),
-		brows(foe ? -6 : -9, foe ? 2.6 : stage >= 4 ? -1.6 : 0, HAIR),
-		at([0, -1], nose(SKIN)),
-		honest ? at([0, 1.4], lips(5, 2.4)) : grin(foe),
-		pair(line("1.4,11.6 7,12 12,9.6", 1.7, HAIR)),
-		!honest && at(foe ? [0, -11, -7] : [4, -22, 10], topHat),
+		shape(
+			"-25,2! -25,-12 -18,-23 -4,-28 9,-33 22,-27! 25,-13 25,2! 21,-5 17,-12 4,-11 -8,-15 -14,-12 -20,-6",
+			HAIR,
+		),
+		line("-8,-21 4,-23 15,-25", 1.6, SHINE),
+		foe
+			? [
+					line("-16.5,-5 -11,-6.6 -5.5,-5", 2.2, HAIR),
+					line("5.5,-8 11,-11.4 17,-8.6", 2.2, HAIR),
+				]
+			: brows(-9, stage >= 4 ? -1.6 : 0, HAIR),
+		nose(SKIN),
+		foe ? smirk : honest ? at([0, 1.4], lips(5, 2.4)) : grin,
+		!honest && at(foe ? [1, -14, 8] : [4, -22, 10], topHat),
 	];
 };
 

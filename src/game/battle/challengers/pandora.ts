@@ -387,8 +387,8 @@ export const PandoraFoodResponse = answersSnacks([
 		points: 10,
 		lines: [
 			plovanMessage(
-				"data:kousa_teta_never_once_asked_e84e3594a5",
-				"Kousa. Teta never once asked if I had won. She asked if I had eaten. Excuse me a moment.",
+				"data:kousa_grandmother_never_once_asked_37d29331d7",
+				"Kousa. Grandmother never once asked if I had won. She asked if I had eaten. Excuse me a moment.",
 			),
 		],
 	},

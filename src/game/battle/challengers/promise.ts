@@ -8,12 +8,12 @@
  * Voice: a showman's patter of deals, offers and small print. Calls you
  * "partner". The truth is in the brackets.
  *
- * Look: wiry, tan skin, black curls, a thin mustache and a wide salesman's
- * smile, a burgundy tailcoat with an orange waistcoat, a silk top hat, one hand
+ * Look: wiry, brown hair swept to one side and a wide salesman's smile, a
+ * burgundy tailcoat with an orange waistcoat, a silk top hat, one hand
  * held out to shake. Stage 2 adds a gold watch chain and a cane, 3 a long
  * unrolled contract, 4 rings and a napkin tucked into his collar, 5 has the hat
  * in his hand, rolled sleeves, a covered dish and a blue butterfly. As a foe:
- * hat pulled low, a sharp grin, fingers crossed.
+ * hat pulled low, a closed, crooked smile, fingers crossed.
  */
 
 import { Nature, PetElement, Rarity } from "#/data/elements";
@@ -408,8 +408,8 @@ export const PromiseFoodResponse = answersSnacks([
 		points: 3,
 		lines: [
 			plovanMessage(
-				"data:kousa_teta_let_me_hollow_57b9b8da2d",
-				"Kousa. Teta let me hollow out the squash. I charged her a nickel. (She kept paying.)",
+				"data:kousa_grandma_let_me_hollow_e6b95a3ded",
+				"Kousa. Grandma let me hollow out the squash. I sold her the seeds. (She had them framed.)",
 			),
 		],
 	},
