@@ -1,5 +1,5 @@
 import { blob, ellipse, join, type Point } from "../draw";
-import { gleams, mirror, SHORE } from "./lake";
+import { across, bank, gleams, mirror, SHORE } from "./lake";
 import { cloud, faint, land, landscape, sky } from "./place";
 
 /** Left edge, width, height; the last tells the roof: flat, round or pointed. */
@@ -77,25 +77,35 @@ const windows = (fill: string) =>
 /** Across the water the city puts on its lights. */
 export const lakeLucidSkyline = landscape(({ down, veil, glow }) => [
 	sky(down("#5C5C9E", "#B881AE", "#F7A99B", "#FFD9A8"), SHORE + 2),
-	ellipse(190, 232, 230, 150, glow("#FFF0C4", 1)),
-	ellipse(190, 226, 42, 44, "#FFF7DC"),
-	faint(
-		0.5,
-		join(
-			cloud(90, 90, 170, "#FFD9CB", 24),
-			cloud(310, 60, 130, "#FFD9CB", 18),
-			cloud(250, 120, 90, "#FFD9CB", 12),
+	...across(
+		ellipse(195, 240, 230, 150, glow("#FFE9BE", 0.85)),
+		ellipse(195, 250, 29, 31, "#FFF7DC"),
+		faint(
+			0.5,
+			join(
+				cloud(90, 100, 170, "#FFD9CB", 24),
+				cloud(310, 80, 130, "#FFD9CB", 18),
+				cloud(250, 130, 90, "#FFD9CB", 12),
+			),
 		),
+		land(
+			[
+				[-30, SHORE, 0],
+				[420, SHORE, 0],
+			],
+			down("#FFDDB4", "#F5B9A8", "#DD9DB2"),
+			SHORE + 110,
+		),
+		...mirror(SKYLINE, down("#6F5C9A", "#A877A6"), veil("#8A6AA3", 0.5, 0.2)),
+		windows("#FFE9A8"),
+		ellipse(190, 290, 54, 56, glow("#FFF6DC", 0.95)),
+		faint(0.7, gleams("#FFF0DC")),
 	),
-	land(
-		[
-			[-30, SHORE, 0],
-			[420, SHORE, 0],
-		],
-		down("#FFDDB4", "#F3B9AE", "#D8A2BC", "#B795C2"),
-	),
-	...mirror(SKYLINE, down("#6F5C9A", "#A877A6"), veil("#8A6AA3", 0.5, 0.2)),
-	windows("#FFE9A8"),
-	ellipse(190, 320, 54, 110, glow("#FFF6DC", 0.95)),
-	faint(0.6, gleams("#FFF0DC")),
+	...bank({
+		ground: down("#E3B79F", "#C99AA0", "#A9829F", "#8B6D99"),
+		edge: "#FFE6C8",
+		grass: "#A57C9A",
+		flowers: "#FFE3B0",
+		reeds: "#86608F",
+	}),
 ]);
