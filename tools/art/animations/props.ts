@@ -556,6 +556,25 @@ export const boar = (stride: number) =>
 	flat("M3-9 2-17 9-11Z", BARK) +
 	flat("M11 9Q21 9 20-5 17 4 11 4Z", SNOW) +
 	fill("M7-6 14-3Q8 1 7-6Z", GOLD[3]);
+/** Seen from the front, as one would rather not. */
+export const boarHead =
+	flat("M-16-10-17-25-8-18 0-31 8-18 17-25 16-10Z", RAGE) +
+	both(flat("M13-13 27-20 20-2Z", STONE)) +
+	solid(
+		"M0-18C17-18 22-6 18 5L12 18Q0 25-12 18L-18 5C-22-6-17-18 0-18Z",
+		STONE,
+	) +
+	both(
+		fill("M4-3 15-9 13 0Q8 2 4-3Z", GOLD[3]) +
+			disc(9.4, -2.6, 1.7, INK) +
+			line("M3-6 16-12", INK, 2.4) +
+			flat("M8 16C17 17 21 9 20-1 27 11 20 25 7 22Z", SNOW),
+	) +
+	solid(oval(0, 11, 9.5, 7), PINK) +
+	both(disc(3.6, 11, 1.8, PINK[0]));
+export const lifebuoy =
+	rod(oval(0, 0, 15), SNOW, 10) +
+	wheel(4, line("M8.6-12.3A15 15 0 0 1 14.1-5.1", RAGE[1], 10));
 export const paw = (c: Tones) =>
 	flat("M0-1C9-1 18 17 7 17Q0 14-7 17C-18 17-9-1 0-1Z", c) +
 	both(flat(oval(6, -11, 4, 6), c) + flat(oval(16, -2, 3.6, 5), c)) +

@@ -107,14 +107,15 @@ export const thumbnails: Partial<Record<keyof typeof SkillId, string[]>> = {
 		at(54, 22, p.snowflake, 0.35),
 	],
 	RipCurrent: [
-		times(3, (i) =>
-			streak(
-				0.42,
-				wavy(lob(-8, 38 + i * 24, 104, 14 + i * 24), 5, 1.5),
-				i === 1 ? 11 : 7,
-				WATER,
-			),
+		fill("M0 84Q50 74 100 84V100H0Z", SAND[1]),
+		line(
+			"M8 62q7-8 14 0t14 0M66 66q7-8 14 0t14 0M4 38q7-8 14 0M78 40q7-8 14 0",
+			WATER[2],
+			4,
 		),
+		line("M34 80C34 58 66 62 61 34", ICE[2], 17),
+		fill("M58 6 84 37 36 35Z", ICE[2]),
+		at(46, 61, p.lifebuoy, 0.95, 24),
 	],
 	Downpour: [
 		times(9, (i) =>
@@ -484,8 +485,9 @@ export const thumbnails: Partial<Record<keyof typeof SkillId, string[]>> = {
 	],
 	PrimalCharge: [
 		ground(CLAY),
-		dust(0.35, 14, 74, 24, SAND, 0.6),
-		at(50, 52, p.boar(1), 1.65, 5),
+		dust(0.35, 14, 78, 26, SAND, 0.6),
+		dust(0.35, 86, 78, 26, SAND, 0.6),
+		at(50, 52, p.boarHead, 1.6),
 	],
 	PartingBlow: [
 		rush(0.5, -6, 50, 40, 40, SAND),

@@ -4,7 +4,7 @@
  * scarves hang on a neck as wide as x 8 to 92 at y 36.
  */
 import type { SpriteLayer } from "../../../src/art/draw";
-import { disc, fill, group } from "../../../src/art/things/marks";
+import { disc, fill, group, line } from "../../../src/art/things/marks";
 
 export type Recipe = () => SpriteLayer[];
 
@@ -26,6 +26,16 @@ export const lit = (colour: string, share = 0.45) =>
 	mixed(colour, "#FFFFFF", share);
 export const dark = (colour: string, share = 0.28) =>
 	mixed(colour, "#2A1B4A", share);
+
+/** A rim of light, drawn first: it keeps dark things apart from black creatures. */
+export function lightEdge(d: string, primary: string, secondary: string) {
+	const isDark = [...channels(primary), ...channels(secondary)].every(
+		(channel) => channel < 0xa0,
+	);
+	return isDark
+		? line(lit(secondary, 0.62), 8, d)
+		: line(lit(secondary, 0.35), 4, d);
+}
 
 let cuts = 0;
 

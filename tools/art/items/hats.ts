@@ -10,9 +10,11 @@ import type { ItemName } from "../../../src/data/itemGroups";
 import {
 	around,
 	dark,
+	dots,
 	flower,
 	gleam,
 	leaf,
+	lightEdge,
 	lit,
 	type Recipe,
 	rim,
@@ -180,8 +182,7 @@ export const vividCrown = (
 			`M${x} ${y - size}L${x + size * 0.75} ${y} ${x} ${y + size} ${x - size * 0.75} ${y}Z`,
 		);
 	return [
-		// A rim of light keeps dark crowns apart from black heads.
-		line(lit(secondary, 0.35), 4, points[cut % 4] as string),
+		lightEdge(points[cut % 4] as string, primary, secondary),
 		...solid(primary, points[cut % 4] as string),
 		...solid(secondary, "M13 66Q50 78 87 66V78Q50 90 13 78Z", { depth: 3 }),
 		jewel(50, 77, 7),
@@ -279,11 +280,17 @@ export const hats: Partial<Record<ItemName, Recipe>> = {
 	"Baseball cap": () =>
 		cap("#4E8FD0", [disc("#FFFFFF", 50, 55, 9), sparkle("#F3AD37", 50, 55, 8)]),
 	"Backwards cap": () => [
-		...solid("#E8695F", dome(28, 80)),
-		fill("#5B2A3C", "M34 80C34 62 42 56 50 56S66 62 66 80Q50 85 34 80Z"),
-		...solid("#FFF3E3", "M30 76Q50 82 70 76V84Q50 90 30 84Z", { depth: 2 }),
-		line("#C44D48", 2, "M50 28V55M30 40Q22 56 22 78M70 40Q78 56 78 78"),
-		disc("#FFF3E3", 50, 28, 5, 3.5),
+		// The visor sticks out behind, the strap sits on the forehead.
+		...solid("#B8414A", "M70 52C84 50 97 58 99 72 92 79 78 80 66 78Z", {
+			depth: 3,
+		}),
+		line("#E8695F", 2.5, "M82 58Q91 62 94 71"),
+		...solid("#E8695F", dome(26, 80, 36)),
+		line("#C44D48", 2, "M50 27V58M31 38Q22 56 21 76M69 38Q78 56 79 76"),
+		fill("#3B2440", "M33 77Q34 60 50 60T67 77Q50 82 33 77Z"),
+		...solid("#FFF3E3", "M15 73Q50 85 85 73L85 81Q50 93 15 81Z", { depth: 2 }),
+		...dots("#B8414A", 1.7, 42, 83.4, 50, 83.8, 58, 83.4),
+		disc("#FFF3E3", 50, 26, 5, 3.5),
 		gleam(31, 46, 7, 26),
 	],
 	"Pink palm cap": () => palmCap("#F49CBE"),

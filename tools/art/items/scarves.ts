@@ -9,13 +9,16 @@ import {
 } from "../../../src/art/things/marks";
 import type { ItemName } from "../../../src/data/itemGroups";
 import {
+	at,
 	both,
 	dark,
 	flower,
 	gleam,
 	leaf,
+	lightEdge,
 	lit,
 	type Recipe,
+	sized,
 	solid,
 } from "./brushes";
 
@@ -115,37 +118,34 @@ const butterfly = (x: number, y: number, size: number, colour: string) =>
 		line("#3E3E60", 3, "M0-8V8"),
 	);
 
-/**
- * A swimming ring: a dolphin's head looks out at one side, its tail at the other.
- * It hangs low enough to leave the wearer's eyes free.
- */
-const float = (colour: string) =>
-	group(
-		"translate(0 16)",
+/** The front of a swimming ring, with a dolphin that leaps along it. */
+const float = (colour: string, dolphin: string): SpriteLayer[] => [
+	...solid(
+		lit(colour, 0.3),
+		"M2 37C2 24 18 22 22 33 28 43 38 47 50 47S72 43 78 33C82 22 98 24 98 37 97 66 76 84 50 84S3 66 2 37Z",
+		{
+			marks: [
+				fill(
+					"#FFFFFF",
+					"M0 42L24 34 30 42 6 62ZM18 74L38 42H48L40 88ZM100 42L76 34 70 42 94 62ZM82 74L62 42H54L62 88Z",
+				),
+			],
+		},
+	),
+	sized(
+		11,
+		17,
+		0.8,
 		...solid(
-			colour,
-			"M14 34C4 30-2 20 2 10 8 16 14 16 18 12 22 18 24 26 22 34Z",
-			{
-				depth: 3,
-			},
+			dolphin,
+			"M96 63L86 57C84 46 70 38 56 38L47 26C46 32 43 36 41 41 28 46 19 55 15 67L2 68C6 75 11 78 17 77L17 90C24 85 26 79 24 73 32 65 42 62 52 63L48 76C58 74 64 69 67 64 75 66 83 66 89 66Z",
+			{ depth: 3 },
 		),
-		...solid(
-			colour,
-			"M2 38C2 26 12 24 20 29 40 40 60 40 80 29 88 24 98 26 98 38 98 58 74 70 50 70S2 58 2 38Z",
-			{
-				marks: [fill("#FFFFFF", "M24 20L32 80H46L42 20ZM2 30L18 70 8 74Z")],
-			},
-		),
-		...solid(
-			lit(colour, 0.12),
-			"M48 60C42 38 52 20 68 20 80 20 86 28 87 36L98 40Q101 46 95 49L84 50C82 64 74 74 62 74 54 74 50 68 48 60Z",
-			{ depth: 4 },
-		),
-		fill("#FFFFFF", "M95 49L84 50C82 64 74 74 62 74 60 60 70 48 84 46Z", 0.85),
-		fill(dark(colour, 0.12), "M56 25C50 16 44 14 38 15 42 22 44 30 49 38Z"),
-		disc("#1D1B22", 73, 36, 3.6),
-		disc("#FFFFFF", 72, 34.6, 1.4),
-	);
+		fill("#FFFFFF", "M92 64C80 58 66 56 52 59 60 64 76 67 89 66Z"),
+		disc("#1D1B22", 76, 51, 3.6),
+		disc("#FFFFFF", 75.2, 50, 1.3),
+	),
+];
 
 export const collar = (colour: string, charm: SpriteLayer[]): SpriteLayer[] => [
 	...solid(colour, "M7 28Q50 50 93 28L95 40Q50 64 5 40Z", { depth: 3 }),
@@ -191,16 +191,16 @@ export const vividScarf = (
 		stripes(Array(16).fill(secondary), 10, "M-30 0L30 100"),
 	];
 	return [
-		line(lit(secondary, 0.35), 3.5, `${BAND}${TAIL}`),
+		lightEdge(`${BAND}${TAIL}`, primary, secondary),
 		...scarf(primary, { marks: patterns[pattern % 4] ?? [], ends: secondary }),
 		sparkle(eye, 64, 48, 7),
 	];
 };
 
 export const scarves: Partial<Record<ItemName, Recipe>> = {
-	"Peach dolphin float": () => [float("#FFAF8C")],
-	"Sea dolphin float": () => [float("#5FB8D9")],
-	"Lemon dolphin float": () => [float("#FFD95E")],
+	"Peach dolphin float": () => float("#FFAF8C", "#F0795A"),
+	"Sea dolphin float": () => float("#5FB8D9", "#2F83B8"),
+	"Lemon dolphin float": () => float("#FFD95E", "#EDA02B"),
 	"Rainbow scarf": () =>
 		scarf("#EE5A6E", {
 			marks: [
@@ -372,24 +372,23 @@ function knit(colour: string): SpriteLayer[] {
 }
 
 function fluffy(colour: string, ears: string): SpriteLayer[] {
-	const tufts = [14, 26, 38, 50, 62, 74, 86].map((x) => {
-		const y = 37 + 13 * Math.sin(((x - 14) / 72) * Math.PI);
-		return [x, y] as const;
+	const tufts = Array.from({ length: 11 }, (_, i) => {
+		const along = i / 10;
+		return [9 + 82 * along, 31 + 60 * along * (1 - along)] as const;
 	});
+	const ear = (turn: number) =>
+		at(50, 62, turn, disc(colour, 0, -25, 8, 19), disc(ears, 0, -24, 4, 14));
 	return [
-		...tufts.map(([x, y]) => disc(dark(colour, 0.16), x + 1.5, y + 2.5, 11)),
-		...tufts.map(([x, y]) => disc(colour, x, y, 10.5)),
-		...[-1, 1].map((side) =>
-			group(
-				`translate(50 64) rotate(${side * 16}) translate(${side * 6} 0)`,
-				disc(colour, 0, -12, 5.5, 13),
-				disc(ears, 0, -12, 2.6, 9),
-			),
-		),
-		disc(dark(colour, 0.12), 50.5, 67, 14, 12.5),
-		disc(colour, 50, 66, 13.5, 12),
-		disc("#1D1B22", 45, 65, 2),
-		disc("#1D1B22", 55, 65, 2),
-		disc(ears, 50, 69, 2.5, 1.8),
+		...tufts.map(([x, y]) => disc(dark(colour, 0.14), x, y + 2, 9.5)),
+		...tufts.map(([x, y]) => disc(colour, x, y, 9)),
+		disc(dark(colour, 0.16), 50, 70, 19.5, 17.5),
+		disc(dark(colour, 0.16), 38, 40, 9, 19),
+		disc(dark(colour, 0.16), 62, 40, 9, 19),
+		ear(-24),
+		ear(24),
+		disc(colour, 50, 69, 18.5, 16.5),
+		...both(disc("#1D1B22", 57.5, 66, 2.6, 3.2), disc(ears, 62, 73, 3.6, 2.6)),
+		fill("#E2718F", "M46.5 71H53.5L50 75Z"),
+		line(dark(colour, 0.5), 1.6, "M45 78Q47.5 80 50 77 52.5 80 55 78"),
 	];
 }
