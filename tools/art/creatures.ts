@@ -4,18 +4,24 @@
  *   npm run art:creatures                 every species that is drawn
  *   npm run art:creatures -- sad envy     only these, larger
  *
- * Each species has a row: five stages at rest, the five in their second pose,
- * dressed, and in four vivids. A second sheet shows black shapes at 40 points.
+ * Each species has rows: five stages at rest and in their second pose, in four
+ * vivids, and dressed in hats and scarves of the game between the lines that
+ * those keep to. A last sheet shows black shapes at 40 points.
  */
 
-import type {
-	CreatureDrawing,
-	CreatureRecipe,
-	Seat,
-	Stage,
+import {
+	type CreatureDrawing,
+	type CreatureRecipe,
+	STAGES,
+	type Stage,
 } from "../../src/art/creatures/creature";
 import { toLayers } from "../../src/art/draw";
+import type { ItemName } from "../../src/data/itemGroups";
+import { SpeciesId } from "../../src/data/species";
 import { alikePairs } from "./alike";
+import type { Recipe } from "./items/brushes";
+import { itemRecipes } from "./items/recipes";
+import { dressed } from "./items/worn";
 import {
 	cell,
 	inVivid,
@@ -26,17 +32,14 @@ import {
 	VIVIDS,
 } from "./sheet";
 
-const STAGES: Stage[] = [1, 2, 3, 4, 5];
-
-const dress = ({ head, neck }: CreatureDrawing) => {
-	const at = ({ x, y, width, tilt = 0 }: Seat, inner: string) =>
-		`<g transform="translate(${x} ${y}) rotate(${tilt}) scale(${width / 100})">${inner}</g>`;
-	const scarf =
-		'<path d="M-50 -8Q0 14 50 -8L50 8Q0 30 -50 8Z" fill="#e8583d"/><path d="M14 14L34 10L38 52L18 54Z" fill="#c64428"/>';
-	const hat =
-		'<path d="M-56 0Q0 12 56 0L52 -10Q0 -2 -52 -10Z" fill="#2f7f6d"/><path d="M-34 -6L-26 -58Q0 -66 26 -58L34 -6Q0 4 -34 -6Z" fill="#3fa38c"/>';
-	return at(neck, scarf) + at(head, hat);
-};
+/** What stands highest and hangs lowest, in both poses, then wide and small things. */
+const OUTFITS: { names: ItemName[]; moved?: boolean }[] = [
+	{ names: ["Wizard hat", "Fall camel scarf"] },
+	{ names: ["Top hat", "Chunky Knit Scarf"], moved: true },
+	{ names: ["Cowboy hat", "King's Cloak"] },
+	{ names: ["Duck", "Red bowtie"] },
+];
+const wardrobe = new Map(itemRecipes);
 
 const wanted = process.argv.slice(2);
 const recipes = await recipesOf<CreatureRecipe>("creatures", wanted, [
@@ -45,33 +48,47 @@ const recipes = await recipesOf<CreatureRecipe>("creatures", wanted, [
 ]);
 
 const SIZE = 210;
-const ROWS_A_SHEET = 5;
-for (let start = 0; start < recipes.length; start += ROWS_A_SHEET) {
-	const some = recipes.slice(start, start + ROWS_A_SHEET);
-	const rows = some.map(([name, recipe], row) => {
-		const top = row * SIZE * 2;
-		const pictures = STAGES.map((stage, i) => {
-			const drawing = recipe(stage);
-			const rest = markup(toLayers(drawing.shapes));
-			const moved = markup(toLayers(drawing.shapes, drawing.motion));
-			const vivid = markup(
-				toLayers(drawing.shapes),
-				inVivid(VIVIDS[i % 4] as (typeof VIVIDS)[0]),
+const DRESSED = 250;
+const HEIGHT = SIZE + 2 * DRESSED;
+const SPECIES_A_SHEET = 3;
+
+const bare = (drawing: CreatureDrawing, stage: Stage) => [
+	markup(toLayers(drawing.shapes)),
+	markup(
+		toLayers(drawing.shapes, drawing.motion),
+		inVivid(VIVIDS[stage % 4] as (typeof VIVIDS)[0]),
+	),
+];
+
+/** Five stages in each of the looks, two looks a row. */
+function species([name, recipe]: (typeof recipes)[number]) {
+	const speciesId =
+		SpeciesId[(name[0]?.toUpperCase() + name.slice(1)) as "Sad"];
+	const pictures = STAGES.flatMap((stage, i) => [
+		...bare(recipe(stage), stage).map((inner, look) =>
+			cell(inner, (i + 5 * look) * SIZE + 5, 5),
+		),
+		...OUTFITS.map(({ names, moved }, look) => {
+			const worn = names.map(
+				(item) => [item, wardrobe.get(item) as Recipe] as const,
 			);
-			return [
-				cell(rest, i * SIZE + 5, top + 10),
-				cell(moved, (i + 5) * SIZE + 5, top + 10),
-				cell(rest + dress(drawing), i * SIZE + 5, top + SIZE + 10),
-				cell(vivid, (i + 5) * SIZE + 5, top + SIZE + 10),
-			].join("");
-		}).join("");
-		return pictures + label(name, 8, top + 24, 20);
-	});
+			return cell(
+				`<path d="M0-42.6H200M0 184H200" stroke="#FFFFFF"/>${dressed(speciesId, stage, worn, moved)}`,
+				(i + 5 * (look % 2)) * SIZE + 5,
+				SIZE + Math.floor(look / 2) * DRESSED + 45,
+			);
+		}),
+	]);
+	return pictures.join("") + label(name, 8, 24, 20);
+}
+
+for (let start = 0; start < recipes.length; start += SPECIES_A_SHEET) {
+	const some = recipes.slice(start, start + SPECIES_A_SHEET);
 	sheet(
-		`creatures-${start / ROWS_A_SHEET + 1}${wanted.length ? `-${wanted[0]}` : ""}`,
+		`creatures-${start / SPECIES_A_SHEET + 1}${wanted.length ? `-${wanted[0]}` : ""}`,
 		SIZE * 10,
-		SIZE * 2 * some.length,
-		rows.join(""),
+		HEIGHT * some.length,
+		some.map((one, i) => cell(species(one), 0, i * HEIGHT)).join(""),
 	);
 }
 

@@ -10,28 +10,9 @@
 import { mkdirSync, readdirSync, writeFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
-import { type ItemName, itemGroups } from "../../src/data/itemGroups";
 import { ItemId } from "../../src/data/itemIds";
-import { vividColorMap } from "../../src/data/vividColors";
-import { Vivid } from "../../src/data/vivids";
 import { itemImgMap } from "../../src/ui/pictures/itemImages";
-import { animalHats } from "./items/animalHats";
-import { awards } from "./items/awards";
-import { outlined, type Recipe } from "./items/brushes";
-import { comforts } from "./items/comforts";
-import { costumeHats } from "./items/costumeHats";
-import { crowns } from "./items/crowns";
-import { dishes } from "./items/dishes";
-import { fancyScarves } from "./items/fancyScarves";
-import { hats, vividCrown } from "./items/hats";
-import { necklaces } from "./items/necklaces";
-import { oddments } from "./items/oddments";
-import { outfits } from "./items/outfits";
-import { scarves, vividScarf } from "./items/scarves";
-import { specialFoods } from "./items/specialFoods";
-import { specials } from "./items/specials";
-import { treats } from "./items/treats";
-import { wishes } from "./items/wishes";
+import { itemRecipes } from "./items/recipes";
 import { wornSheet } from "./items/worn";
 import { cell, label, markup, sheet } from "./sheet";
 
@@ -40,78 +21,8 @@ const TABLE = "src/ui/pictures/files.ts";
 /** Three pixels a point at 80 points, twice the points at which most are shown. */
 const SIDE = 240;
 
-/** "Phantom crown" and "Phantom scarf" wear the colours of their vivid. */
-function ofVivid(name: ItemName): Recipe | undefined {
-	const [, word = "", thing] = name.match(/^(\w+) (crown|scarf)$/) ?? [];
-	const vivid = Vivid[word as keyof typeof Vivid];
-	const colours = vividColorMap[vivid];
-	if (!colours) return;
-	const draw = thing === "crown" ? vividCrown : vividScarf;
-	return () => draw(colours, vivid);
-}
-
-/** Without an outline these would melt into a white card. */
-const PALE: ItemName[] = [
-	"Blue Tie",
-	"Bunny ears 2022",
-	"Cake hat",
-	"Cake scarf",
-	"Candy corn hat",
-	"Candy lotus",
-	"Candy scarf",
-	"Chef Hat",
-	"Daisy chain",
-	"Fluffy bunny scarf 2022",
-	"Fluffy pillow",
-	"Ghost hat 2022",
-	"Ghostly scarf 2022",
-	"Jaded crown",
-	"King's Cloak",
-	"King's crown",
-	"Laser chicken hat",
-	"Phantom crown",
-	"Phantom scarf",
-	"Pile of snow hat 2022",
-	"Pompom hat",
-	"Prince's collar",
-	"Rainbow party hat",
-	"Red bowtie",
-	"Santa hat",
-	"Santa Suit",
-	"Silk Top Hat",
-	"Sleepy Hat",
-	"Unicorn horn",
-	"Viking Hat",
-];
-
-const drawn = {
-	...hats,
-	...animalHats,
-	...costumeHats,
-	...crowns,
-	...scarves,
-	...fancyScarves,
-	...necklaces,
-	...outfits,
-	...specials,
-	...awards,
-	...comforts,
-	...oddments,
-	...wishes,
-	...dishes,
-	...treats,
-	...specialFoods,
-};
-const recipes = itemGroups
-	.flatMap((group) => group.names)
-	.map((name): [ItemName, Recipe] => {
-		const recipe = drawn[name] ?? ofVivid(name);
-		if (!recipe) throw new Error(`"${name}" has no recipe`);
-		return [name, PALE.includes(name) ? () => outlined(recipe()) : recipe];
-	});
-
 const wanted = process.argv.slice(2);
-const chosen = recipes.filter(
+const chosen = itemRecipes.filter(
 	([name]) => wanted.length === 0 || wanted.includes(name),
 );
 

@@ -212,6 +212,10 @@ export const ambition: CreatureRecipe = (stage) => {
 		),
 		motion: chain(ripple(3, 90, 10), squash(0.97, 1.04)),
 		head: { x: 100, y: 176 - (173 - crown) * size, width: 50 * size },
-		neck: { x: 100, y: 176 - (138 - crown) * size, width: 52 * size },
+		neck: {
+			x: stage === 1 ? 124 : 100,
+			y: stage === 1 ? 160 : 176 - (138 - crown) * size,
+			width: 52 * size,
+		},
 	};
 };

@@ -145,7 +145,7 @@ export const anger: CreatureRecipe = (stage) => {
 			],
 			motion: squash(1.04, 0.94),
 			head: { x: 100, y: 84, width: 56 },
-			neck: { x: 100, y: 162, width: 64 },
+			neck: { x: 100, y: 156, width: 64 },
 		},
 		SIZES[stage],
 	);

@@ -7,7 +7,6 @@ import {
 	type Point,
 	SHADE,
 	type Shape,
-	shift,
 	solid,
 	together,
 } from "../draw";
@@ -82,13 +81,12 @@ export const apathy: CreatureRecipe = (stage) => {
 		],
 		// Only the top one slides, and not far.
 		motion: (x, y) => [y < top + step ? x + 7 : x, y],
-		head: { x: 100, y: top - 2, width: half },
-		// Around the lowest pancake's rim: anywhere else it would cover somebody's eyes.
+		head: { x: 100, y: top - 4, width: half * 0.8 },
+		// On the edge of the top pancake: anywhere else it would cover somebody's eyes.
 		neck: {
-			x: 100,
-			y: 175,
-			width: half * 1.2,
-			motion: stage > 1 ? shift(2, 0) : undefined,
+			x: 100 + half * 0.6,
+			y: top + thick * 0.3,
+			width: half * 0.62,
 		},
 	};
 };

@@ -117,8 +117,8 @@ export const chastity: CreatureRecipe = (stage) => {
 				),
 			],
 			motion: squash(1.01, 0.985),
-			head: { x: 100, y: 26, width: 84 },
-			neck: { x: 100, y: 160, width: 80 },
+			head: { x: 100, y: 18, width: 74 },
+			neck: { x: 100, y: 138, width: 66 },
 		},
 		byStage(stage, 0.52, 0.64, 0.76, 0.88, 1),
 	);

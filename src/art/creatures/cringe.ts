@@ -124,6 +124,6 @@ export const cringe: CreatureRecipe = (stage) => {
 		],
 		motion: squash(0.94, 0.93),
 		head: { x: 100, y: top + step * 0.7, width: half(top + step) * 1.5 },
-		neck: { x: 100, y: 166, width: half(166) * 1.8 },
+		neck: { x: 100 + 34 * u, y: 154, width: 48 * u, tilt: -12 },
 	};
 };

@@ -135,6 +135,10 @@ export const devotion: CreatureRecipe = (stage) => {
 		],
 		motion: squash(1, 0.985),
 		head: { x: 100, y: top + 2, width: half * 2 },
-		neck: { x: 100, y: eyeY + 25, width: half * 2 },
+		neck: {
+			x: stage === 1 ? 122 : 100,
+			y: Math.min(eyeY + 28, 162),
+			width: half * 2,
+		},
 	};
 };

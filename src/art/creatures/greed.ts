@@ -126,7 +126,7 @@ export const greed: CreatureRecipe = (stage) => {
 			],
 			motion: clutch,
 			head: { x: 100, y: 97, width: 74, motion: shift(0, 4) },
-			neck: { x: 100, y: 166, width: 62, motion: squash(1.06, 1.1) },
+			neck: { x: 100, y: 161, width: 62, motion: squash(1.06, 1.1) },
 		},
 		size,
 	);

@@ -168,6 +168,10 @@ export const grumpy: CreatureRecipe = (stage) => {
 		],
 		motion: squash(1.02, 0.97),
 		head: { x: across(-0.1), y: top + 4, width: half * 1.1 },
-		neck: { x: 100, y: sole - tall * 0.06, width: Math.min(half * 1.9, 142) },
+		neck: {
+			x: 100,
+			y: Math.min(sole - tall * 0.06, 164),
+			width: Math.min(half * 1.9, 142),
+		},
 	};
 };

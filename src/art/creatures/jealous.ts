@@ -146,7 +146,7 @@ export const jealous: CreatureRecipe = (stage) => {
 			),
 		],
 		motion: sway(6, 130),
-		head: { x: 100, y: headY - 30 * size, width: 62 * size },
+		head: { x: 100, y: Math.max(headY - 30 * size, 18), width: 62 * size },
 		neck: { x: 96, y: top.y - 16, width: 34 },
 	};
 };

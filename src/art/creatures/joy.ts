@@ -135,6 +135,9 @@ export const joy: CreatureRecipe = (stage) => {
 		],
 		motion: squash(1.03, 0.96),
 		head: { x: 100, y: y - r * 0.86, width: r * 1.35 },
-		neck: { x: 100, y: Math.min(y + r * 0.8, 167), width: r * 1.4 },
+		neck:
+			stage === 1
+				? { x: 126, y: 160, width: 32, tilt: -8 }
+				: { x: 100, y: y + r * 0.88, width: r * 1.4 },
 	};
 };

@@ -110,6 +110,6 @@ export const lonely: CreatureRecipe = (stage) => {
 		],
 		motion: sway(9, 150),
 		head: { x, y: top + half * 0.35, width: half * 1.7 },
-		neck: { x, y: eyeY + half * 1.2, width: half * 2 },
+		neck: { x, y: Math.min(eyeY + half * 1.2, 163), width: half * 2 },
 	};
 };

@@ -83,7 +83,7 @@ export const merry: CreatureRecipe = (stage) => {
 		crescent(101, 121, 22, 16, EYE, 13),
 	];
 	const [headX, headY] = tilt(100, 70);
-	const [neckX, neckY] = tilt(100, 140);
+	const [neckX, neckY] = tilt(100, 146);
 
 	return grown(
 		{

@@ -118,6 +118,11 @@ export const pain: CreatureRecipe = (stage) => {
 		],
 		motion: squash(0.93, 0.95),
 		head: { x: 100, y: cy - radius * 0.9, width: radius * 1.5 },
-		neck: { x: 100, y: cy + radius * 0.6, width: radius * 1.7 },
+		neck: {
+			x: 100 + radius * 0.74,
+			y: cy + radius * 0.48,
+			width: radius * 0.8,
+			tilt: -12,
+		},
 	};
 };

@@ -143,7 +143,7 @@ export const paranoia: CreatureRecipe = (stage) => {
 				),
 			],
 			motion: squash(1.02, 0.98),
-			head: { x: 100, y: 66, width: 74 },
+			head: { x: 100, y: 58, width: 70 },
 			neck: { x: 100, y: 160, width: 80 },
 		},
 		SIZES[stage],

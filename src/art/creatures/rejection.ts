@@ -143,7 +143,7 @@ export const rejection: CreatureRecipe = (stage) => {
 			motion: still,
 			head: { x: 50, y: 26, width: 66, tilt: -12, motion: rotate(-4, 92, 166) },
 			// The halves part under it.
-			neck: { x: 100, y: 112, width: 136, motion: squash(1.055, 1) },
+			neck: { x: 100, y: 106, width: 100, motion: squash(1.055, 1) },
 		},
 		byStage(stage, 0.42, 0.56, 0.7, 0.84, 1),
 	);

@@ -106,6 +106,10 @@ export const sadge: CreatureRecipe = (stage) => {
 		],
 		motion: squash(1.03, 0.95),
 		head: { x: 100, y: top + half * 0.24, width: half * 1.5 },
-		neck: { x: 100, y: Math.min(chin + half * 0.1, 160), width: half * 1.8 },
+		neck: {
+			x: stage === 1 ? 128 : 100,
+			y: Math.min(chin + half * 0.1, 162),
+			width: half * 1.8,
+		},
 	};
 };

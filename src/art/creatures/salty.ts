@@ -154,7 +154,8 @@ export const salty: CreatureRecipe = (stage) => {
 			...(grains ? [solid(...salt)] : []),
 		],
 		motion: (x, y) => [x + ((178 - y) / 178) * 8, y],
-		head: { x: 100, y: top + 2, width: wide * 0.7 },
-		neck: { x: 100, y: top + 12, width: wide * 1.6 },
+		// A hat sits on both eyes; what is left of the face is between them and the scarf.
+		head: { x: 100, y: eyeY - ball * 0.6, width: wide + ball },
+		neck: { x: 100, y: Math.min(middle + 26, 164), width: wide * 1.2 },
 	};
 };

@@ -111,6 +111,13 @@ export const scorn: CreatureRecipe = (stage) => {
 		),
 		motion: squash(1.01, 0.98),
 		head: { x: 100, y: 176 - 68 * size, width: 70 * size },
-		neck: { x: 100, y: 176 - 12 * size, width: 90 * size },
+		// Its chin is on the ground, so the tail wears the scarf.
+		neck: {
+			x: 100 + 64 * size,
+			y: 176 - 62 * size,
+			width: 38 * size,
+			tilt: 25,
+			motion: rotate(6, 100 + 30 * size, 176 - 30 * size),
+		},
 	};
 };

@@ -190,7 +190,7 @@ export const sonder: CreatureRecipe = (stage) => {
 			}),
 		],
 		motion: squash(1.03, 0.94),
-		head: { x: 100, y: top + 5, width: half * 1.1 },
+		head: { x: 100, y: stage === 5 ? 8 : top + 3, width: half },
 		neck: { x: 100, y: hem, width: Math.min(half * 2, 140) },
 	};
 };

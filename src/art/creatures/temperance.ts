@@ -107,7 +107,7 @@ export const temperance: CreatureRecipe = (stage) => {
 		motion: sway(7, 150),
 		head: {
 			x: 100,
-			y: 176 - { 1: 144, 2: 160, 3: 160, 4: 160, 5: 172 }[stage] * size,
+			y: 176 - { 1: 144, 2: 160, 3: 160, 4: 160, 5: 160 }[stage] * size,
 			width: 90 * size,
 		},
 		neck: { x: 100, y: 176 - 84 * size, width: 44 * size },

@@ -84,7 +84,7 @@ export const wonder: CreatureRecipe = (stage) => {
 			),
 		],
 		motion: open,
-		head: { x: 100, y: y - size * 0.8, width: size * 0.5 },
-		neck: { x: 100, y: y + ball * 1.08, width: size * 0.9 },
+		head: { x: 100, y: y - size * 0.8, width: Math.max(size * 0.5, 19) },
+		neck: { x: 100, y: y + ball * 1.08, width: size * 0.7 },
 	};
 };

@@ -24,6 +24,22 @@ const FIT = {
 	[ItemType.petNeck]: { width: 0.84, seatAt: 0.36 },
 };
 
+/** A hat reaches at most a fifth of the square above it, or it would cover names. */
+const CEILING = -0.213 * BOX;
+/** A scarf ends on the ground, not in what stands under the creature. */
+const FLOOR = 0.92 * BOX;
+/** Nothing worn fills its picture to the very edge. */
+const FILLED = 0.96;
+
+/** The largest side with which a picture on this seat keeps to ceiling and floor. */
+function roomFor(y: number, seatAt: number, turn: number) {
+	const [cos, sin] = [Math.cos(turn), Math.abs(Math.sin(turn))];
+	const aside = (FILLED - 0.5) * sin;
+	const up = aside + Math.max(cos * seatAt, cos * (seatAt - FILLED));
+	const down = aside + Math.max(cos * (FILLED - seatAt), -cos * seatAt);
+	return Math.min((y - CEILING) / up, (FLOOR - y) / down);
+}
+
 function place(
 	seat: Seat,
 	{ width, seatAt }: (typeof FIT)[ItemType.petHead],
@@ -37,12 +53,11 @@ function place(
 		return motion ? motion(x, y) : [x, y];
 	};
 	const [[x0, y0], [x1, y1], [x, y]] = [at(-1), at(1), at(0)];
-	// A hat reaches at most a fifth of the square above it, or it would cover names.
+	const turn = Math.atan2(y1 - y0, x1 - x0);
 	const side = Math.min(
 		Math.hypot(x1 - x0, y1 - y0) / width,
-		seatAt > 0.5 ? (y + 0.213 * BOX) / seatAt : Infinity,
+		roomFor(y, seatAt, turn),
 	);
-	const turn = Math.atan2(y1 - y0, x1 - x0);
 	// The picture turns about its own middle, which hangs over or under the seat.
 	const drop = (0.5 - seatAt) * side;
 	const middle = { x: x - Math.sin(turn) * drop, y: y + Math.cos(turn) * drop };
@@ -52,6 +67,17 @@ function place(
 		rotate: (turn * 180) / Math.PI,
 		scale: side / BOX,
 	};
+}
+
+/** How far a hat stands out above the creature's square, in either pose, in parts of its side. */
+export function hatOverhang(speciesId: number, stage: number): number {
+	const place = petItemPositionMap[ItemType.petHead]?.[speciesId]?.[stage];
+	if (!place) return 0;
+	const tops = place.y.map(
+		(top, pose) =>
+			Number.parseFloat(top) / 100 + (1 - FILLED) * (place.scale[pose] ?? 0),
+	);
+	return Math.max(0, -Math.min(...tops));
 }
 
 type WornType = keyof typeof FIT;

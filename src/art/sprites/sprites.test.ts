@@ -1,10 +1,11 @@
 import { expect, test } from "vitest";
+import { ItemType } from "#/data/itemIds";
 import { creatures } from "../creatures";
 import { OVERHANG, STAGES } from "../creatures/creature";
 import { SHADE } from "../draw";
 import { pathRecordLayers, spriteName } from "./creatureLayers";
 import { durationOf, frameCountOf } from "./durations";
-import { petItemPositionMap } from "./itemPositions";
+import { type ItemPosition, petItemPositionMap } from "./itemPositions";
 import { transformToVividColors } from "./recolour";
 import { alignPathsForTween, framesFit, layerBetween } from "./tween";
 
@@ -17,6 +18,21 @@ const reachOf = (path: string) =>
 			.slice(-2)
 			.map((at) => Math.abs(Number(at) - 100)),
 	);
+
+/** The highest and the lowest point of what is worn, in percent of the creature's square. */
+function reachOfItem({ y, rotate, scale }: ItemPosition, pose: 0 | 1) {
+	const turn = (rotate[pose] * Math.PI) / 180;
+	const side = 100 * scale[pose];
+	const middle = Number.parseFloat(y[pose]) + side / 2;
+	// The pictures leave a narrow rim free.
+	const corners = [-0.46, 0.46].flatMap((across) =>
+		[-0.48, 0.46].map(
+			(down) =>
+				middle + side * (across * Math.sin(turn) + down * Math.cos(turn)),
+		),
+	);
+	return [Math.min(...corners), Math.max(...corners)] as const;
+}
 
 test("every creature can be drawn, moved, recoloured and dressed at every stage", () => {
 	for (const speciesId of Object.keys(creatures).map(Number)) {
@@ -51,27 +67,25 @@ test("every creature can be drawn, moved, recoloured and dressed at every stage"
 			);
 			expect.soft(Math.max(...reach), name).toBeLessThan(100 + OVERHANG);
 
-			for (const type of [12, 13]) {
-				const { scale, x } =
-					petItemPositionMap[type]?.[speciesId]?.[stage] ?? {};
-				expect(scale?.[0], `${name} wears ${type}`).toBeGreaterThan(0.05);
-				expect(x?.[0]).toMatch(/^-?[\d.]+%$/);
-				const pairs = Object.values(
-					petItemPositionMap[type]?.[speciesId]?.[stage] ?? {},
-				);
+			for (const type of [ItemType.petHead, ItemType.petNeck]) {
+				const place = petItemPositionMap[type]?.[speciesId]?.[stage];
+				if (!place) throw new Error(`${name} wears no ${ItemType[type]}`);
+				const what = `${ItemType[type]} of ${name}`;
+				expect(place.x[0]).toMatch(/^-?[\d.]+%$/);
 				expect
 					.soft(
-						pairs.some(([moved, still]) => moved !== still),
-						`${type} moves on ${name}`,
+						Object.values(place).some(([moved, rest]) => moved !== rest),
+						`${what} moves`,
 					)
 					.toBe(true);
-				if (type === 13)
-					expect
-						.soft(
-							scale?.every((it) => it >= 0.12 && it <= 0.87),
-							`the scarf of ${name}: ${scale}`,
-						)
-						.toBe(true);
+				for (const pose of [0, 1] as const) {
+					// Smaller ones can't be made out.
+					expect.soft(place.scale[pose], what).toBeGreaterThanOrEqual(0.12);
+					const [top, bottom] = reachOfItem(place, pose);
+					if (type === ItemType.petHead)
+						expect.soft(top, `top of ${what}`).toBeGreaterThan(-21.4);
+					else expect.soft(bottom, `end of ${what}`).toBeLessThan(92.1);
+				}
 			}
 		}
 	}

@@ -17,7 +17,7 @@ import { AppearanceAnimation } from "#/ui/motion/entrance";
 import { LazyChildren } from "#/ui/motion/LazyChildren";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
-import { PetSprite } from "#/ui/sprites/PetSprite";
+import { hatRoom, PetSprite } from "#/ui/sprites/PetSprite";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { type EvolveRequest, GrowPetAnimation } from "./GrowPetAnimation";
@@ -136,6 +136,8 @@ export function TopOfPetCard(props: {
 	const frame =
 		props.petWidth ?? clampNum(((isBuddy ? 50 : 150) * 667) / height, 200, 300);
 	const size = getPetSize(pet, frame);
+	// The frame's own air comes first.
+	const above = Math.max(0, hatRoom(pet, size) - (frame - size) / 2);
 	const isFriend = pet.interactions > 0;
 	const Corner = isBuddy ? SwapButton : FavoriteStar;
 	const sprite = <PetSprite shadow {...{ pet, size, bounce }} />;
@@ -175,7 +177,7 @@ export function TopOfPetCard(props: {
 				pointerEvents="none"
 				style={[
 					tw("items-center justify-center"),
-					{ height: frame, width: frame },
+					{ height: frame, marginTop: above, width: frame },
 				]}
 			>
 				{evolveTo ? (

@@ -2,6 +2,7 @@ import { memo, useMemo, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { pathRecordLayers, spriteName } from "#/art/sprites/creatureLayers";
 import { durationOf } from "#/art/sprites/durations";
+import { hatOverhang } from "#/art/sprites/itemPositions";
 import { transformToVividColors } from "#/art/sprites/recolour";
 import type { ItemId } from "#/data/itemIds";
 import { SpeciesId } from "#/data/species";
@@ -18,6 +19,14 @@ export interface PetSpriteOptions {
 	neckItemId?: ItemId | null | "";
 }
 
+/** What a tall hat needs above a sprite of this size; without a hat it is 0. */
+export function hatRoom(
+	{ speciesId = SpeciesId.Anxious, stage = 1, headItemId }: PetSpriteOptions,
+	size: number,
+): number {
+	return headItemId ? size * hatOverhang(speciesId, stage) : 0;
+}
+
 interface PetSpriteProps {
 	pet: PetSpriteOptions;
 	/** The side of its square; without one it fills its parent. */
@@ -26,6 +35,8 @@ interface PetSpriteProps {
 	/** Set where `bounce` changes while the sprite stays on screen. */
 	willToggleBounce?: boolean;
 	shadow?: boolean;
+	/** Keeps its hat off what stands above it. */
+	underText?: boolean;
 	animationConfig?: { duration: number };
 	style?: StyleProp<ViewStyle>;
 }
@@ -37,6 +48,7 @@ export const PetSprite = memo(function SvgPetSprite({
 	bounce = false,
 	willToggleBounce = false,
 	shadow = false,
+	underText = false,
 	animationConfig,
 	style,
 }: PetSpriteProps) {
@@ -77,6 +89,7 @@ export const PetSprite = memo(function SvgPetSprite({
 					justifyContent: "center",
 				},
 				{ width: side, height: side },
+				underText && { marginTop: hatRoom(pet, petSize) },
 				style,
 			]}
 		>

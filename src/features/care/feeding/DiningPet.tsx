@@ -17,7 +17,7 @@ import { getBattleStatName } from "#/i18n";
 import { clampNum } from "#/lib/numbers";
 import { rollChance } from "#/lib/random";
 import { EatItem } from "#/ui/motion/EatItem";
-import { PetSprite } from "#/ui/sprites/PetSprite";
+import { hatRoom, PetSprite } from "#/ui/sprites/PetSprite";
 import { SpeechBox } from "#/ui/text/SpeechBox";
 import { tw } from "#/ui/tw";
 import { choosePlovanText } from "../choosePlovanText";
@@ -87,9 +87,13 @@ export function DiningPet(props: { pet: Pet; meal?: LastMeal; room: number }) {
 	const { pet, meal, room } = props;
 	const size = Math.min(
 		2.3 * sizeDeviationToFrameSize(pet.sizeDeviation),
-		room,
+		room / (1 + hatRoom(pet, 1)),
 	);
-	const above = clampNum(100 * (1 - pet.sizeDeviation / 255), 0, room - size);
+	const hat = hatRoom(pet, size);
+	const above = Math.max(
+		hat,
+		clampNum(100 * (1 - pet.sizeDeviation / 255), 0, room - size),
+	);
 	return (
 		<View
 			pointerEvents="none"

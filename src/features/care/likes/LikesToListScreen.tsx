@@ -86,7 +86,7 @@ export function LikesToListScreen() {
 					<RarityTag pet={pet} />
 				</View>
 				<View style={tw("flex-row items-center gap-3 px-4 mb-2")}>
-					<PetSprite pet={pet} size={120} shadow />
+					<PetSprite pet={pet} size={120} shadow underText />
 					<View style={tw("flex-1")}>
 						<MyText fs={24}>{formatPlovanNumber(getStatTotal(pet))}</MyText>
 						<MyText fs={16}>{getPetPreferenceDisplay(pet)}</MyText>

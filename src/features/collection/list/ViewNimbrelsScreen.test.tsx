@@ -16,7 +16,10 @@ import {
 } from "#/testing/renderScreen";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 
-vi.mock("#/ui/sprites/PetSprite", () => ({ PetSprite: vi.fn(() => null) }));
+vi.mock("#/ui/sprites/PetSprite", () => ({
+	hatRoom: () => 0,
+	PetSprite: vi.fn(() => null),
+}));
 
 const plain = { isVivid: false, level: 1, stage: 1 };
 const ada = readyMadePet(50, {

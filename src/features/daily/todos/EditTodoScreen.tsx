@@ -126,7 +126,7 @@ function Companion({ petId }: { petId?: string }) {
 	return (
 		<>
 			<SpeechBox>{renderPlovanMessage(line)}</SpeechBox>
-			<PetSprite pet={pet} size={200} />
+			<PetSprite pet={pet} size={200} underText />
 			<MyText white shadow fs={20} numberOfLines={1} style={styles.caption}>
 				{getPetDisplayName(pet)}
 			</MyText>

@@ -45,7 +45,7 @@ export function PetLetterScreen() {
 					</MyLabel>
 					<MyText fs={16}>{petLetters[index]}</MyText>
 				</Card>
-				<PetSprite pet={writer} size={100} shadow />
+				<PetSprite pet={writer} size={100} shadow underText />
 				<View style={tw("w-full")}>
 					<LineSeparator color="black" marginVertical={8} />
 				</View>

@@ -129,7 +129,7 @@ function MemeMaker({ pet }: ActivePetProps) {
 										onFocus={() => setHintDismissed(true)}
 									/>
 								</AppearanceAnimation>
-								<PetSprite pet={pet} size={200} bounce shadow />
+								<PetSprite pet={pet} size={200} bounce shadow underText />
 								<Signature />
 							</View>
 						</View>

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { FlatList, StatusBar, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { hatOverhang } from "#/art/sprites/itemPositions";
 import { PetTheme } from "#/components/pet/petTheme";
 import { VisitShopButton } from "#/components/shop/VisitShopButton";
 import { ItemId } from "#/data/itemIds";
@@ -45,6 +46,9 @@ export function CustomizePetScreen() {
 	const chosen = wornIn(outfit, slot);
 	const cardWidth = Math.min(width / 3, 175);
 	const room = height - paddingTop - paddingBottom - WARDROBE_HEIGHT;
+	// Hats come and go here, so the tallest has its room from the start.
+	const hat = hatOverhang(pet.speciesId, pet.stage);
+	const size = Math.min(width - 40, room / (1 + hat), 300);
 
 	function choose(itemId?: ItemId) {
 		if (itemId !== undefined && itemId !== chosen) setPicked(true);
@@ -64,15 +68,13 @@ export function CustomizePetScreen() {
 				<View
 					style={[
 						tw("items-center"),
-						{ paddingTop: paddingTop + Math.max(room - 300, 0) / 2 },
+						{
+							paddingTop:
+								paddingTop + Math.max(hat * size, Math.max(room - 300, 0) / 2),
+						},
 					]}
 				>
-					<PetSprite
-						pet={{ ...pet, ...outfit }}
-						size={Math.min(width - 40, room, 300)}
-						bounce
-						shadow
-					/>
+					<PetSprite pet={{ ...pet, ...outfit }} size={size} bounce shadow />
 				</View>
 				<Toggle<Slot>
 					dark={pet.isVivid}

@@ -76,7 +76,7 @@ export function SelfCareRewardScreen() {
 					</AppearanceAnimation>
 					<View style={styles.pet}>
 						<MildSuccessAnimation />
-						<PetSprite pet={pet} size={100} shadow />
+						<PetSprite pet={pet} size={100} shadow underText />
 					</View>
 					<MyText fs={16} style={[styles.gain, { color: tint }]}>
 						{plovanText(

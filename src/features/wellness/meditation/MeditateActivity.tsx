@@ -22,7 +22,7 @@ import type { SoundKey } from "#/ui/sound/soundFiles";
 import { playSound } from "#/ui/sound/sounds";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { useStopBgMusic } from "#/ui/sound/useStopBgMusic";
-import { PetSprite } from "#/ui/sprites/PetSprite";
+import { hatRoom, PetSprite } from "#/ui/sprites/PetSprite";
 import { EventCountdown } from "#/ui/text/EventCountdown";
 import { MyText } from "#/ui/text/MyText";
 import { Typewriter } from "#/ui/text/Typewriter";
@@ -69,6 +69,9 @@ function Minute({ onEnd }: { onEnd: () => void }) {
 		</FadeIn>
 	);
 }
+
+/** The side of the pet that breathes along. */
+const PORTRAIT = 180;
 
 /** A minute of breathing with a pet, spoken or written. */
 export function MeditateActivity({
@@ -127,12 +130,17 @@ export function MeditateActivity({
 						/>
 					</View>
 				)}
-				<View style={[styles.stage, running && styles.wideStage]}>
+				<View
+					style={[
+						styles.stage,
+						running ? styles.wideStage : { marginTop: hatRoom(pet, PORTRAIT) },
+					]}
+				>
 					{/* A black pet needs some light behind it on the dark card. */}
 					<View style={styles.halo} />
 					{running && <MeditateAnimation progress={breath} color={color} />}
 					<Animated.View style={breathing}>
-						<PetSprite pet={pet} size={180} />
+						<PetSprite pet={pet} size={PORTRAIT} />
 					</Animated.View>
 				</View>
 				{running === "visual" && <Minute onEnd={end} />}

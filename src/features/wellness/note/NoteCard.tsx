@@ -30,7 +30,7 @@ export function NoteCard({
 				>
 					{text}
 				</MyText>
-				<PetSprite pet={pet} size={200} shadow bounce />
+				<PetSprite pet={pet} size={200} bounce shadow underText />
 				<Signature />
 			</View>
 		</View>

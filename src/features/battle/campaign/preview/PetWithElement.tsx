@@ -24,7 +24,7 @@ export function PetWithElement({
 			style={tw("items-center")}
 		>
 			<MyText white>{levelText(pet)}</MyText>
-			<PetSprite pet={pet} size={size} bounce shadow />
+			<PetSprite pet={pet} size={size} bounce shadow underText />
 			<ElementChip pet={pet} color={skevTheme.chipBorder} />
 		</Touchable>
 	);

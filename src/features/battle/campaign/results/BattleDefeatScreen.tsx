@@ -38,7 +38,7 @@ export function BattleDefeatScreen() {
 			{shown && (
 				<>
 					<Speech>{renderPlovanMessage(remark)}</Speech>
-					<PetSprite pet={shown} size={120} bounce />
+					<PetSprite pet={shown} size={120} bounce underText />
 				</>
 			)}
 			<Caption fs={12} style={[tw("mt-3"), { maxWidth: 228 }]}>

@@ -64,7 +64,7 @@ export function BattleVictoryScreen() {
 			button={<NextButton onPress={learners ? leave : collect} />}
 		>
 			<ShopHeader>{plovanText("ui:victory_2e9b5a0c4e", "Victory")}</ShopHeader>
-			{shown && <PetSprite pet={shown} size={120} bounce />}
+			{shown && <PetSprite pet={shown} size={120} bounce underText />}
 			{learners ? (
 				<>
 					<Caption style={tw("mt-4")}>

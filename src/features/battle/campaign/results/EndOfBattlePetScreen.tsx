@@ -20,7 +20,7 @@ export function EndOfBattlePetScreen() {
 				{pet && (
 					<AppearanceAnimation>
 						<MildSuccessAnimation />
-						<PetSprite pet={pet} size={100} shadow />
+						<PetSprite pet={pet} size={100} shadow underText />
 					</AppearanceAnimation>
 				)}
 				<Caption delay={700} style={tw("mt-4")}>

@@ -28,7 +28,7 @@ export function WildsRunEndedScreen() {
 			</ShopHeader>
 			{pet && (
 				<AppearanceAnimation style={tw("mt-8")}>
-					<PetSprite pet={pet} size={120} bounce />
+					<PetSprite pet={pet} size={120} bounce underText />
 				</AppearanceAnimation>
 			)}
 			{wildsRunTotalXP !== 0 && (

@@ -76,6 +76,7 @@ function TimeWithPet({ pet }: ActivePetProps) {
 						bounce={started && !physical}
 						willToggleBounce
 						shadow={!moving}
+						underText
 					/>
 				</Exercise>
 			}

@@ -10,7 +10,7 @@ import { FadeIn } from "#/ui/motion/entrance";
 import { MildSuccessAnimation } from "#/ui/motion/MildSuccessAnimation";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
-import { PetSprite } from "#/ui/sprites/PetSprite";
+import { hatRoom, PetSprite } from "#/ui/sprites/PetSprite";
 import { MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { PetPage } from "../../PetPage";
@@ -49,7 +49,13 @@ function ViewAffirmation({ pet }: ActivePetProps) {
 					</MyText>
 				</Shade>
 			</FadeIn>
-			<View style={{ height: PET_SIZE, width: PET_SIZE }}>
+			<View
+				style={{
+					height: PET_SIZE,
+					marginTop: hatRoom(pet, PET_SIZE),
+					width: PET_SIZE,
+				}}
+			>
 				<MildSuccessAnimation />
 				<PetSprite pet={pet} size={PET_SIZE} bounce shadow />
 			</View>
