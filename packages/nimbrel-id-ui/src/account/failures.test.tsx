@@ -181,6 +181,33 @@ test.each([
 	},
 );
 
+test.each(["network", "change_expired"] as const)(
+	"a replacement that went through counts, though its answer was %s",
+	async (code) => {
+		const newEmail = "wren@example.com";
+		const me = vi.fn(async () => robin);
+		const host = await open({
+			me,
+			selectIdentityReplacement: async () => ({
+				confirmationToken: "confirm",
+				oldEmail: "robin@example.com",
+				newEmail,
+			}),
+			confirmIdentityChange: refuse(code),
+		});
+		me.mockResolvedValue({
+			...robin,
+			identities: [{ provider: "google", email: newEmail }],
+		});
+		await press(/^Change Google/);
+		await press("Verify with Google");
+		await press("Confirm change");
+		expect(toastText()).toBe("Google account changed");
+		expect(host.onIdentityChanged).toHaveBeenCalledOnce();
+		screen.getByText(newEmail);
+	},
+);
+
 test("a replacement can't be left on the way, and the host hears of it even after the screen is gone", async () => {
 	const confirmed = later<IdentityAccount>();
 	const host = await open({ confirmIdentityChange: () => confirmed.promise });

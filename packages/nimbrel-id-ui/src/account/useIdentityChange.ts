@@ -96,8 +96,22 @@ export function useIdentityChange({
 		await select(changeToken);
 	}
 
-	async function confirm({ confirmationToken }: IdentitySelection) {
-		const account = await client.confirmIdentityChange(confirmationToken);
+	/** The account, if it has the new login: the service may have changed it and its answer be lost. */
+	async function changedAfterAll({ oldEmail, newEmail }: IdentitySelection) {
+		if (!newEmail || newEmail === oldEmail) return undefined;
+		const account = await client.me().catch(() => undefined);
+		const login = account?.identities.find((it) => it.provider === provider);
+		return login?.email === newEmail ? account : undefined;
+	}
+
+	async function confirm(selection: IdentitySelection) {
+		const account = await client
+			.confirmIdentityChange(selection.confirmationToken)
+			.catch(async (error) => {
+				const changed = await changedAfterAll(selection);
+				if (changed) return changed;
+				throw error;
+			});
 		// Also when the sheet is gone: the host's credentials must follow the new login.
 		context.identityChanged?.();
 		if (!isMounted()) return;
