@@ -89,10 +89,14 @@ test("a world is linked for one reward, comes to a fresh phone and is played on 
 	await expect.poll(() => namesOf(game)).toContain("Thistle");
 });
 
-test("a third phone locks the first, until the player signs in there", async ({
+test("a third phone locks the first, until its own player signs in there", async ({
 	game,
 	phone,
 }) => {
+	const stranger = await phone({ from: "started" });
+	await link(stranger);
+	await save(stranger, CLAIMED);
+
 	await game.open();
 	await game.goTo("AppleLogin");
 	await beAt(game, "Sign in with Discord", "Dov");
@@ -102,10 +106,32 @@ test("a third phone locks the first, until the player signs in there", async ({
 	}
 	await game.reload();
 	await expect.poll(game.route).toBe("LockedPlovan");
+	const pets = await namesOf(game);
+	const locked = game.page.getByText("Your plovan is on another device");
+
+	// Somebody who never played would get this world.
+	await game.press("Sign in here");
+	await beAt(game, "Sign in with Google", "Gus");
+	await expect(game.page.getByText("No account found")).toBeVisible();
+	await game.press("OK");
+	// Somebody else's world would take its place.
+	await game.press("Sign in here");
+	await beAt(game, "Sign in with Google", "Greta");
+	await expect(game.alert).toContainText("This will replace the plovan");
+	await game.press("Cancel");
+	await expect.poll(game.route).toBe("LockedPlovan");
+	await game.reload();
+	await expect(locked).toBeVisible();
+	expect(await namesOf(game)).toEqual(pets);
+
 	await game.press("Sign in here");
 	await beAt(game, "Sign in with Discord", "Dov");
 	await expect.poll(game.route).toBe("Plovan");
-	expect(await namesOf(game)).toContain(weekPets.friend.name);
+	expect(await namesOf(game)).toEqual(pets);
+	await game.goTo("RenamePet", { petId: weekPets.friend.id });
+	await game.type("Thistle");
+	await game.press("Done");
+	await save(game, "Thistle");
 });
 
 test("a new phone gets the world back by itself from the old one's credential", async ({

@@ -1,13 +1,19 @@
+/**
+ * Who owns an install. Its id proves nothing: it stands in support reports and
+ * addresses. So the owner is known by the device key, by a sign-in, or by naming
+ * a revision that only the account's own phones can know.
+ */
 import { randomUUID } from "node:crypto";
+import type { Saves } from "./saves";
 import type { Sql } from "./sql";
 import { sha256Hex } from "./tickets";
 
-/** An install of the app that is linked to an account. */
+/** An install of the app that plays an account's world. */
 export interface Install {
 	/** What it syncs under. */
 	id: string;
 	accountTag: string;
-	/** Of the first device key that it signed in or synced with. */
+	/** Of its device key; null while it has never shown one. */
 	keyHash: string | null;
 	/** For a copy of another install's storage: the id that it came with. */
 	copyOf: string | null;
@@ -17,12 +23,21 @@ export interface Install {
 	seen: number | null;
 }
 
-/** The `x-device-key` header or a sync's `deviceKey`; a broken secure store sends none. */
+/** The `x-device-key` header or a sync's `deviceKey`; a phone that can't read its own sends none. */
 type Key = string | undefined;
+
+interface Sender {
+	appDeviceId: string;
+	deviceKey?: string;
+	intent: "sync" | "join";
+	/** The account that it plays or joins; older apps don't say. */
+	accountTag?: string;
+	descendsFrom: string[];
+}
 
 const hashOf = (key: Key) => (key ? sha256Hex(key) : null);
 
-export function openInstalls(sql: Sql) {
+export function openInstalls(sql: Sql, { everHad }: Saves) {
 	sql.table(
 		"installs",
 		`id TEXT PRIMARY KEY,
@@ -31,6 +46,11 @@ export function openInstalls(sql: Sql) {
 		copyOf TEXT,
 		isLocked INTEGER NOT NULL DEFAULT 0,
 		seen INTEGER`,
+	);
+	// The other account that an install's player has signed in to, and not joined yet.
+	sql.table(
+		"invitations",
+		"installId TEXT PRIMARY KEY, accountTag TEXT NOT NULL",
 	);
 
 	const select = (condition: string, ...values: (string | null)[]) =>
@@ -57,59 +77,117 @@ export function openInstalls(sql: Sql) {
 		return install;
 	}
 
-	function find(id: string, key: Key): Install | undefined {
-		const install = get(id);
-		if (install?.keyHash === hashOf(key)) return install;
-		return select("copyOf = ? AND keyHash IS ?", id, hashOf(key))[0];
-	}
+	/** A missing key is nobody's. */
+	const findByKey = (id: string, key: Key): Install | undefined =>
+		key
+			? select("keyHash = ? AND ? IN (id, copyOf)", hashOf(key), id)[0]
+			: undefined;
 
-	function claim(id: string, key: Key): Install | undefined {
-		const install = get(id);
-		return key && install?.keyHash === null
-			? put({ ...install, keyHash: hashOf(key) })
-			: find(id, key);
-	}
+	/** One that signed in without a key takes the first that it syncs with. Until then its id must do. */
+	const findKeyless = (id: string): Install | undefined =>
+		select("id = ? AND keyHash IS NULL AND seen IS NULL", id)[0];
+
+	const findCaller = (id: string, key: Key) =>
+		key ? findByKey(id, key) : findKeyless(id);
 
 	/** An id that is taken stays its holder's: the newcomer gets one of its own. */
 	function add(id: string, key: Key, accountTag: string, isLocked = false) {
-		const isCopy = get(id) !== undefined;
+		const isTaken = get(id) !== undefined;
 		return put({
-			id: isCopy ? randomUUID() : id,
+			id: isTaken ? randomUUID() : id,
 			accountTag,
 			keyHash: hashOf(key),
-			copyOf: isCopy ? id : null,
+			copyOf: isTaken ? id : null,
 			isLocked,
 			seen: null,
 		});
 	}
 
+	const bindKey = (install: Install, key: Key) =>
+		key && !install.keyHash
+			? put({ ...install, keyHash: hashOf(key) })
+			: install;
+
+	const invitationOf = ({ id }: Install) =>
+		sql.one<{ accountTag: string }>(
+			"SELECT accountTag FROM invitations WHERE installId = ?",
+			id,
+		)?.accountTag;
+
+	function dropInvitation({ id }: Install) {
+		sql.run("DELETE FROM invitations WHERE installId = ?", id);
+	}
+
 	return {
-		/** By its id alone, which proves nothing: see `find`. */
+		/** By its id alone, which proves nothing. */
 		get,
-		/** The install that this pair of id and key is. */
-		find,
-		/**
-		 * The same, but an install without a key takes this one. Only for a sign-in or
-		 * a sync: a phone that merely asks must not be given a link that a stranger made.
-		 */
-		claim,
+		findByKey,
 		all: () => select("TRUE"),
 		/** Those that play the account's world, the last one seen first. */
 		active,
-		/** For a caller who has proved the account. A lock on the same account stays until a join. */
-		link(id: string, key: Key, accountTag: string): Install {
-			const known = claim(id, key);
-			if (!known) return add(id, key, accountTag);
-			return known.accountTag === accountTag
-				? known
-				: put({ ...known, accountTag, isLocked: false, seen: null });
+		/**
+		 * For a caller who has proved the account. An install that plays another one
+		 * stays there until it joins, since the player may still decline. False if
+		 * nothing tells the caller from a stranger who knows the id.
+		 */
+		signIn(id: string, key: Key, accountTag: string): boolean {
+			const own = findCaller(id, key);
+			if (own) {
+				dropInvitation(own);
+				if (own.accountTag !== accountTag) {
+					sql.run("INSERT INTO invitations VALUES (?, ?)", own.id, accountTag);
+				}
+				return true;
+			}
+			const holder = get(id);
+			if (holder?.accountTag === accountTag && !(key && holder.keyHash)) {
+				bindKey(holder, key);
+				return true;
+			}
+			if (holder && !key) return false;
+			add(id, key, accountTag);
+			return true;
 		},
-		addCopy: (original: Install, key: string) =>
-			add(original.id, key, original.accountTag, original.isLocked),
-		/** Unlinks this pair of id and key, and nobody else. */
+		/** The account that it signed in to last. */
+		signedInTo(id: string, key: Key): string | undefined {
+			const own = findCaller(id, key);
+			return own && (invitationOf(own) ?? own.accountTag);
+		},
+		/** The player has declined: the install stays with its account, if it ever played there. */
 		release(id: string, key: Key) {
-			const install = find(id, key);
-			if (install) sql.run("DELETE FROM installs WHERE id = ?", install.id);
+			const own = findCaller(id, key);
+			if (!own) return;
+			if (own.seen === null && !invitationOf(own)) {
+				sql.run("DELETE FROM installs WHERE id = ?", own.id);
+			}
+			dropInvitation(own);
+		},
+		/** The install that a sync comes from. If that is a join, it first moves to the account that it signed in to. */
+		senderOf(sender: Sender): Install | undefined {
+			const { appDeviceId: id, deviceKey: key, descendsFrom } = sender;
+			const own = findByKey(id, key) ?? findKeyless(id);
+			if (own) {
+				const invitedTo = invitationOf(own);
+				const joins =
+					sender.intent === "join" &&
+					(sender.accountTag ?? invitedTo) === invitedTo;
+				if (!invitedTo || !joins) return bindKey(own, key);
+				dropInvitation(own);
+				const accountTag = invitedTo;
+				return put({ ...own, accountTag, isLocked: false, seen: null });
+			}
+
+			const holder = get(id);
+			const accountTag = sender.accountTag ?? holder?.accountTag;
+			if (!holder || !accountTag || !everHad(accountTag, descendsFrom)) {
+				return undefined;
+			}
+			// A locked phone can't read its key.
+			if (!key) return holder;
+			const isSameAccount = holder.accountTag === accountTag;
+			if (isSameAccount && !holder.keyHash) return bindKey(holder, key);
+			// Another key means that the storage was copied.
+			return add(id, key, accountTag, isSameAccount && holder.isLocked);
 		},
 		/** Makes it the last one seen, and locks those beyond the limit. */
 		activate(install: Install, limit: number) {

@@ -4,7 +4,7 @@ import { deleteAccount } from "./procedures/deletion";
 import { importPets } from "./procedures/importPets";
 import { restoreProcedures } from "./procedures/restore";
 import { linkProcedures, signInProcedures } from "./procedures/signIn";
-import { INVALID_TOKEN, id, isStranger, t } from "./procedures/trpc";
+import { INVALID_TOKEN, id, t } from "./procedures/trpc";
 import { usernameProcedures } from "./procedures/username";
 import { answerSync, syncRequest } from "./sync";
 
@@ -25,10 +25,11 @@ export const router = t.router({
 		savePushToken: t.procedure
 			.input(z.object({ token: z.string().min(1).max(4000), appDeviceId: id }))
 			.mutation(({ ctx, input }) => {
-				if (isStranger(ctx, input.appDeviceId)) return INVALID_TOKEN;
+				const { installs, savePushToken } = ctx.store;
+				const own = installs.findByKey(input.appDeviceId, ctx.deviceKey);
+				if (!own && installs.get(input.appDeviceId)) return INVALID_TOKEN;
 				// A copy of an install's storage still sends the original's id.
-				const own = ctx.store.installs.find(input.appDeviceId, ctx.deviceKey);
-				ctx.store.savePushToken(own?.id ?? input.appDeviceId, input.token);
+				savePushToken(own?.id ?? input.appDeviceId, input.token);
 				return { ok: true };
 			}),
 		importPets,

@@ -89,7 +89,7 @@ export function openSaves(sql: Sql) {
 					revision,
 				),
 			),
-		/** For a world that lost a conflict. */
+		/** For a world that lost a conflict, or that a locked phone still had. */
 		keepAside(accountTag: string, install: string, upload: Upload) {
 			sql.run(
 				"INSERT OR IGNORE INTO kept_copies VALUES (?, ?, ?, ?)",
@@ -114,3 +114,5 @@ export function openSaves(sql: Sql) {
 		},
 	};
 }
+
+export type Saves = ReturnType<typeof openSaves>;

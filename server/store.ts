@@ -29,8 +29,8 @@ export function openStore(file: string) {
 	const sql = openSql(file);
 	sql.table("push_tokens", "install TEXT PRIMARY KEY, token TEXT NOT NULL");
 	const accounts = openAccounts(sql);
-	const installs = openInstalls(sql);
 	const saves = openSaves(sql);
+	const installs = openInstalls(sql, saves);
 	const owners = openOwners(sql);
 	const usernameChanges = openUsernameChanges(sql);
 	const conversations = openConversations(sql);

@@ -40,7 +40,7 @@ beforeEach(() => {
 	store.reset();
 	tag = store.accounts.create().tag;
 	for (const id of ["a", "b", "c"])
-		store.installs.link(id, `key of ${id}`, tag);
+		store.installs.signIn(id, `key of ${id}`, tag);
 	ask("a", { intent: "join", upload: first });
 });
 
@@ -108,12 +108,14 @@ test("an empty save is no backup, is never loaded, and yields to any world", () 
 	expect(store.saves.hasBackup(tag)).toBe(true);
 });
 
-test("a third phone locks the one away longest, and only a join frees that", () => {
+test("a third phone locks the one away longest, and only a join frees that; what it still sends is kept", () => {
 	const kinds = () => ["a", "b", "c"].map((id) => ask(id).kind);
 	ask("b", { intent: "join" });
 	ask("c", { intent: "join" });
-	store.installs.link("a", "key of a", tag);
+	store.installs.signIn("a", "key of a", tag);
 	expect(kinds()).toEqual(["locked", "load", "load"]);
+	ask("a", { descendsFrom: [head], upload: next });
+	expect(store.saves.keptCopies(tag)).toEqual([{ ...next, install: "a" }]);
 	ask("a", { intent: "join" });
 	expect(kinds()).toEqual(["load", "locked", "load"]);
 });
@@ -133,12 +135,12 @@ test.each(["another key", undefined])(
 		).toEqual({ kind: "unlinked" });
 
 		// Nor does signing in under it take the install from its holder.
-		store.installs.link("a", deviceKey, store.accounts.create().tag);
-		expect(ask("a", { deviceKey })).toMatchObject({
-			kind: "upload",
-			appDeviceId: expect.any(String),
-		});
-		store.installs.release("a", deviceKey);
+		store.installs.signIn("a", deviceKey, store.accounts.create().tag);
+		expect(ask("a", { deviceKey, intent: "join" })).toMatchObject(
+			deviceKey
+				? { kind: "upload", appDeviceId: expect.any(String) }
+				: { kind: "unlinked" },
+		);
 		expect(ask("a")).toMatchObject({
 			kind: "load",
 			account: { accountTag: tag },
@@ -158,11 +160,48 @@ test("a copy of a phone's storage gets an id of its own, once; a phone that can'
 	expect(ask("a", { ...copy, deviceKey: undefined }).kind).toBe("saved");
 });
 
-test("a released install is unlinked; a deleted account's are told why, and its worlds are gone", () => {
+test("a sign-in moves an install only when it joins, and only to the account that it names", () => {
+	const other = store.accounts.create().tag;
+	const theirs = upload(world(7));
+	store.saves.save(other, theirs);
+	const here = { descendsFrom: [head], accountTag: tag };
+	const join = { intent: "join" as const, accountTag: other };
+	expect(ask("a", join)).toEqual({ kind: "unlinked" });
+
+	store.installs.signIn("a", "key of a", other);
+	expect(ask("a", here)).toMatchObject({ kind: "saved", revision: head });
+	expect(ask("a", { ...here, intent: "join" }).kind).toBe("saved");
+	store.installs.release("a", "key of a");
+	expect(ask("a", join)).toEqual({ kind: "unlinked" });
+
+	store.installs.signIn("a", "key of a", other);
+	expect(ask("a", join)).toMatchObject({ kind: "load", backup: world(7) });
+	// A phone that forgot its join still has the first account's world.
+	expect(ask("a", { ...here, upload: next })).toEqual({
+		kind: "locked",
+		accountTag: tag,
+	});
+	expect(store.saves.keptCopies(tag)).toHaveLength(1);
+	expect(store.saves.keptCopies(other)).toEqual([]);
+});
+
+test("an install without a key is bound to the first that names a revision, and opens to no other", () => {
+	store.installs.signIn("d", undefined, tag);
+	const keyless = { deviceKey: undefined };
+	expect(ask("d", { ...keyless, intent: "join" }).kind).toBe("load");
+	expect(ask("d", keyless)).toEqual({ kind: "unlinked" });
+	expect(ask("d", { deviceKey: "a stranger's" })).toEqual({ kind: "unlinked" });
+	expect(store.installs.findByKey("d", undefined)).toBeUndefined();
+	const known = { descendsFrom: [head] };
+	expect(ask("d", { ...keyless, ...known }).kind).toBe("saved");
+	expect(ask("d", known).kind).toBe("saved");
+	expect(store.installs.findByKey("d", "key of d")).toMatchObject({ id: "d" });
+});
+
+test("a stranger's install is unlinked; a deleted account's are told why, and its worlds are gone", () => {
 	ask("b", { upload: next });
-	store.installs.release("b", "key of b");
 	store.deleteAccount(tag);
-	expect([ask("a"), ask("b")]).toEqual([
+	expect([ask("a"), ask("d")]).toEqual([
 		{ kind: "unlinked", reason: "deleted" },
 		{ kind: "unlinked" },
 	]);

@@ -16,6 +16,8 @@ export const syncRequest = z.object({
 		})
 		.optional(),
 	deviceKey: id.optional(),
+	/** The account that the sender plays or joins; older apps don't say. */
+	accountTag: id.optional(),
 });
 
 export type SyncRequest = z.infer<typeof syncRequest>;
@@ -58,22 +60,6 @@ function describe({ installs }: Store, account: Account): SyncAccount {
 		hasVerifiedNumber: account.hasVerifiedNumber,
 		numPets: account.numPets,
 	};
-}
-
-/**
- * An id stands in support reports and addresses, so it opens nothing alone. The
- * sender also holds its key, has signed in, or names a revision of the account.
- */
-function senderOf(store: Store, request: SyncRequest): Install | undefined {
-	const { appDeviceId, deviceKey, descendsFrom } = request;
-	const found = store.installs.claim(appDeviceId, deviceKey);
-	if (found && deviceKey) return found;
-	const named = store.installs.get(appDeviceId);
-	if (!named || !store.saves.everHad(named.accountTag, descendsFrom)) {
-		return found;
-	}
-	// A locked phone can't read its key; another key means that the storage was copied.
-	return deviceKey ? store.installs.addCopy(named, deviceKey) : named;
 }
 
 /** Settles the sender's world against the account's head. */
@@ -120,27 +106,40 @@ export function answerSync(
 	appVersion?: string,
 ): SyncAnswer {
 	return store.sql.transaction((): SyncAnswer => {
-		const sender = senderOf(store, request);
-		const install = sender ?? store.installs.get(request.appDeviceId);
-		const account = install && store.accounts.get(install.accountTag);
+		const { installs, accounts, saves } = store;
+		const { appDeviceId, intent, upload } = request;
+		const sender = installs.senderOf(request);
+		const tag =
+			request.accountTag ?? (sender ?? installs.get(appDeviceId))?.accountTag;
+		const account = tag ? accounts.get(tag) : undefined;
 		if (account?.isDeleted) return { kind: "unlinked", reason: "deleted" };
 		if (!sender || !account) return { kind: "unlinked" };
+		// It joined another account, and lost the memory of that with its app or disk.
+		const isElsewhere = sender.accountTag !== account.tag;
+		const isKnown = saves.everHad(account.tag, request.descendsFrom);
+		if (isElsewhere && (intent === "join" || !isKnown)) {
+			return { kind: "unlinked" };
+		}
 
-		const head = store.saves.head(account.tag);
+		const head = saves.head(account.tag);
 		if (head && appVersion && isNewer(head.appVersion, appVersion)) {
 			return { kind: "outdated" };
 		}
-		if (sender.id !== request.appDeviceId) {
+		if (sender.id !== appDeviceId && !isElsewhere) {
 			return {
 				kind: "upload",
 				account: describe(store, account),
 				appDeviceId: sender.id,
 			};
 		}
-		if (sender.isLocked && request.intent === "sync") {
+		if (intent === "sync" && (sender.isLocked || isElsewhere)) {
+			// The phone may start a new world next, and this would be lost with the old one.
+			if (upload && !isEmptyWorld(upload.backup)) {
+				saves.keepAside(account.tag, sender.id, upload);
+			}
 			return { kind: "locked", accountTag: account.tag };
 		}
-		store.installs.activate(sender, store.installLimit());
+		installs.activate(sender, store.installLimit());
 		const described = describe(store, account);
 		return reconcile(store, sender, described, request, appVersion);
 	});

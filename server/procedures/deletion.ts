@@ -37,8 +37,8 @@ export const deleteAccount = t.procedure
 		const identityId =
 			token && (await provenIdentity(store, token, input.deletionProof));
 
-		const own = store.installs.find(appDeviceId, deviceKey);
-		const install = deviceKey ? own : (own ?? store.installs.get(appDeviceId));
+		const own = store.installs.findByKey(appDeviceId, deviceKey);
+		const install = deviceKey ? own : store.installs.get(appDeviceId);
 		if (!install) return INVALID_TOKEN;
 		const { accountTag } = install;
 
@@ -46,13 +46,13 @@ export const deleteAccount = t.procedure
 			// The app asks again after a lost answer, with a token that is gone by then.
 			const isDeleted = store.accounts.get(accountTag)?.isDeleted;
 			if (!isDeleted && token) return UNVERIFIED;
-			if (!isDeleted && !(own && deviceKey)) return INVALID_TOKEN;
+			if (!isDeleted && !own) return INVALID_TOKEN;
 			store.deleteAccount(accountTag);
 			return { accountDeleted: true };
 		}
 
 		const itsAccount = store.owners.accountOfIdentity(identityId);
-		if (itsAccount ? itsAccount !== accountTag : !(own && deviceKey)) {
+		if (itsAccount ? itsAccount !== accountTag : !own) {
 			return { error: "This account uses another Nimbrel ID." };
 		}
 		store.deleteAccount(accountTag);

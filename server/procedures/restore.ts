@@ -65,7 +65,7 @@ function grantFor(
 	};
 }
 
-/** Uses up a ticket, if it was made for this very install and account. */
+/** Uses up a ticket, if it was made for this very install and account. The install may have got its own id since. */
 function spendOwn(
 	ctx: Context,
 	installId: string,
@@ -74,10 +74,11 @@ function spendOwn(
 ) {
 	const install = callerOf(ctx, installId)?.install;
 	const ticket = ctx.store.tickets.read(kind, secret);
-	if (!install || ticket?.installId !== install.id) return undefined;
-	if (ticket.accountTag !== install.accountTag) return undefined;
+	if (!install || ticket?.accountTag !== install.accountTag) return undefined;
+	const { id, copyOf } = install;
+	if (ticket.installId !== id && ticket.installId !== copyOf) return undefined;
 	ctx.store.tickets.spend(secret);
-	return ticket;
+	return { installId: id, accountTag: install.accountTag };
 }
 
 export const restoreProcedures = {

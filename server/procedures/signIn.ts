@@ -13,7 +13,6 @@ import {
 	id,
 	platform,
 	type Refused,
-	readerOf,
 	t,
 } from "./trpc";
 
@@ -57,17 +56,19 @@ function statusOf(store: Store, accountTag: string): AccountStatus {
 	};
 }
 
-/** For a caller who has proved the account. */
+/** For a caller who has proved the account. An install that has another one moves once it joins. */
 export function signIn(
 	{ store, deviceKey }: Context,
 	installId: string,
 	accountTag: string,
-): SignedIn {
-	const install = store.installs.link(installId, deviceKey, accountTag);
+): SignedIn | Refused {
+	if (!store.installs.signIn(installId, deviceKey, accountTag)) {
+		return INVALID_TOKEN;
+	}
 	return {
 		...statusOf(store, accountTag),
 		restoreEnrollmentGrant: store.tickets.issue("restoreGrant", {
-			installId: install.id,
+			installId,
 			accountTag,
 		}),
 	};
@@ -157,11 +158,9 @@ function commit(
 	const owner = nimbrelId(identityId);
 	if (input.mode === "link") store.owners.add(owner, accountTag);
 	else findOrCreate(store, owner, pending.login, accountTag);
-	return {
-		ok: true,
-		...signIn(ctx, input.appDeviceId, accountTag),
-		session: store.sessions.start(identityId),
-	};
+	const signedIn = signIn(ctx, input.appDeviceId, accountTag);
+	if ("error" in signedIn) return signedIn;
+	return { ok: true, ...signedIn, session: store.sessions.start(identityId) };
 }
 
 const withAccessToken = (mayCreate: boolean) =>
@@ -181,8 +180,12 @@ export const signInProcedures = {
 	getZoltStatus: t.procedure
 		.input(z.object({ id, askAboutImport: z.boolean().optional() }))
 		.query(({ ctx, input }): LinkStatus => {
-			const reader = readerOf(ctx, input.id);
-			return reader ? statusOf(ctx.store, reader.account.tag) : {};
+			const { installs, accounts } = ctx.store;
+			const signedInTo = installs.signedInTo(input.id, ctx.deviceKey);
+			const account = signedInTo ? accounts.get(signedInTo) : undefined;
+			return account && !account.isDeleted
+				? statusOf(ctx.store, account.tag)
+				: {};
 		}),
 
 	preparePendingIdentity: pendingProcedure
@@ -223,11 +226,9 @@ export const signInProcedures = {
 					return { error: "user-not-found" };
 				}
 				const accountTag = findOrCreate(store, page.login, page.login);
-				const { restoreEnrollmentGrant } = signIn(
-					ctx,
-					input.appDeviceId,
-					accountTag,
-				);
+				const signedIn = signIn(ctx, input.appDeviceId, accountTag);
+				if ("error" in signedIn) return signedIn;
+				const { restoreEnrollmentGrant } = signedIn;
 				return { restoreEnrollmentGrant };
 			},
 		),

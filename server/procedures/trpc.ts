@@ -29,23 +29,17 @@ interface Caller {
 	account: Account;
 }
 
-function withAccount(store: Store, install?: Install): Caller | undefined {
+/** The linked install that this id and the request's device key are. */
+export function callerOf(
+	{ store, deviceKey }: Context,
+	installId: string,
+): Caller | undefined {
+	const install = store.installs.findByKey(installId, deviceKey);
 	const account = install && store.accounts.get(install.accountTag);
 	return account && !account.isDeleted ? { install, account } : undefined;
 }
 
-/** The linked install that this id and the request's device key are. */
-export const callerOf = ({ store, deviceKey }: Context, installId: string) =>
-	withAccount(store, store.installs.find(installId, deviceKey));
-
-/** For the two status queries alone: a phone that can't read its key may still ask. */
-export const readerOf = (context: Context, installId: string) =>
-	callerOf(context, installId) ??
-	(context.deviceKey
-		? undefined
-		: withAccount(context.store, context.store.installs.get(installId)));
-
-/** The id is a linked install's, and the request lacks that install's key. */
+/** The id is that of an install with a key, and the request lacks it. */
 export const isStranger = ({ store, deviceKey }: Context, installId: string) =>
-	store.installs.get(installId) !== undefined &&
-	!store.installs.find(installId, deviceKey);
+	Boolean(store.installs.get(installId)?.keyHash) &&
+	!store.installs.findByKey(installId, deviceKey);

@@ -10,7 +10,6 @@ import {
 	INVALID_TOKEN,
 	id,
 	isStranger,
-	readerOf,
 	t,
 } from "./trpc";
 
@@ -89,7 +88,7 @@ export const usernameProcedures = {
 	usernameChangeStatus: t.procedure
 		.input(z.object({ appDeviceId: z.string().max(200) }))
 		.query(({ ctx, input }): UsernameStatus => {
-			const account = readerOf(ctx, input.appDeviceId)?.account;
+			const account = callerOf(ctx, input.appDeviceId)?.account;
 			if (!account) return refuseUnknown(ctx, input.appDeviceId);
 			const { userId, username } = account;
 			const cost = costFor(ctx.store, account);

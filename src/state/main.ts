@@ -78,6 +78,8 @@ export interface MainFields extends Stored {
 	nimbrelIdRewardClaimed: boolean;
 	/** The reward is paid and still has to be shown. */
 	nimbrelIdRewardPending: boolean;
+	/** It is paid once the server has confirmed the link. */
+	nimbrelIdRewardDue: boolean;
 	/** Null until onboarding has ended. Species 0 is a starter too. */
 	starterId: SpeciesId | null;
 	/** Null means the starter's own world. */
@@ -115,6 +117,7 @@ const initial: MainFields = {
 	zg: 0,
 	nimbrelIdRewardClaimed: false,
 	nimbrelIdRewardPending: false,
+	nimbrelIdRewardDue: false,
 	starterId: null,
 	bgId: null,
 	bgs: [],

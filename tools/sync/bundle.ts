@@ -5,7 +5,9 @@ export type App = typeof import("./app");
 
 /** What lies outside the sync: each start of the app is handed its own. */
 const ports =
-	/^#\/(platform\/|services\/|i18n$|lib\/uuid$)|\/afterLoad$|\/reminders\/queue$/;
+	/^#\/(platform\/|services\/(?!account\/)|i18n$|ui\/ask$|lib\/uuid$)|\/afterLoad$|\/reminders\/queue$/;
+const isBundled = (path: string) =>
+	/^([.#]|nimbrel-id-ui\/)/.test(path) && !ports.test(path);
 
 const requirePackage = createRequire(import.meta.url);
 
@@ -25,7 +27,7 @@ export async function bundleApp(edit = (code: string) => code) {
 				name: "outside",
 				setup: ({ onResolve }) =>
 					onResolve({ filter: /./ }, ({ path, kind }) =>
-						kind !== "entry-point" && (ports.test(path) || !/^[.#]/.test(path))
+						kind !== "entry-point" && !isBundled(path)
 							? { path, external: true }
 							: undefined,
 					),
@@ -37,19 +39,20 @@ export async function bundleApp(edit = (code: string) => code) {
 		"module",
 		"require",
 		"setTimeout",
+		"fetch",
 		edit(outputFiles[0]?.text ?? ""),
 	);
 	const packages = new Map<string, unknown>();
 
 	/** `outside` holds the exports of all ports, by name. */
-	return (outside: object): App => {
+	return (outside: object, fetch: unknown): App => {
 		const module = { exports: {} };
 		function require(path: string) {
 			if (ports.test(path)) return outside;
 			if (!packages.has(path)) packages.set(path, requirePackage(path));
 			return packages.get(path);
 		}
-		run(module, require, () => {});
+		run(module, require, () => {}, fetch);
 		return module.exports as App;
 	};
 }

@@ -35,7 +35,7 @@ test.each<[string, Faults, string]>([
 			`[...unwritten].filter(([name]) =>
 				name === "plovanSync1" || !unwritten.has("plovanSync1"))`,
 		),
-		"Something acknowledged was lost",
+		"(Something acknowledged was lost|another world than the server)",
 	],
 	[
 		"a server that forgets what it has sold, so that a retry is refunded",
@@ -56,13 +56,24 @@ test.each<[string, Faults, string]>([
 		"A world that lost a conflict wasn't kept",
 	],
 	[
+		"a server that unlinks whoever declines a sign-in",
+		{
+			inServer({ installs, sql }) {
+				installs.release = (id) => {
+					sql.run("DELETE FROM installs WHERE id = ?", id);
+				};
+			},
+		},
+		"A world was wiped unasked",
+	],
+	[
 		"a server that saves every upload",
 		{
 			inServer({ saves }) {
 				saves.head = () => undefined;
 			},
 		},
-		"(Something acknowledged was lost|An empty world replaced a real one|Gems moved)",
+		"(Something acknowledged was lost|An empty world replaced a real one|Gems moved|wasn't kept)",
 	],
 ])("the schedules catch %s, and name the seed", async (_, faults, finding) => {
 	await expect(playSchedules(0, 400, faults)).rejects.toThrow(

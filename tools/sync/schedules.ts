@@ -1,21 +1,28 @@
 /**
- * Plays two or three phones against one server, in an order drawn from a seed:
- * changes, offline spells, lost and late messages, full disks, restarts at any
- * point. Then the network heals, and every promise of the sync is checked.
+ * Plays two or three phones of two players against one server, in an order drawn
+ * from a seed: changes, sign-ins to one's own account and to others', offline
+ * spells, lost and late messages, full disks, restarts at any point. Then the
+ * network heals, and every promise of the accounts and the sync is checked.
  */
 import { deepStrictEqual, ok } from "node:assert";
+import { Hono } from "hono";
+import type { Env } from "../../server/http";
+import { identityApp } from "../../server/identity/identityApp";
+import { nimbrelId } from "../../server/owners";
+import { type Login, loginOf, persons } from "../../server/providers/persons";
 import { router } from "../../server/router";
 import { type Backup, isEmptyWorld } from "../../server/saves";
 import { openStore, type Store } from "../../server/store";
-import { answerSync, type SyncRequest, syncRequest } from "../../server/sync";
+import type { SyncRequest } from "../../server/sync";
 import type { PlovanSnapshot } from "../../src/game/sync/snapshot";
 import { seededDraws } from "../../src/lib/random";
+import type { ActivePet } from "../../src/state/activePets";
 import type { TodoItem } from "../../src/state/wellness";
 import { readyMadePet } from "../worlds";
 import { bundleApp, type StartApp } from "./bundle";
-import { Phone, type Purchase, settle } from "./phone";
+import { Phone, settle } from "./phone";
 
-const STEPS = 120;
+const STEPS = 150;
 const STARTING_GEMS = 5000;
 const REWARD = 200;
 const USERNAME_PRICE = 1000;
@@ -23,19 +30,21 @@ const USERNAME_PRICE = 1000;
 /** A call on its way: first to the server, then back. */
 interface Call {
 	apply(): unknown;
-	answer?: unknown;
+	answer?: { value: unknown };
 	resolve(answer: unknown): void;
 	reject(error: Error): void;
 }
 
 const overTheWire = <Value>(value: Value): Value =>
-	JSON.parse(JSON.stringify(value));
+	value === undefined ? value : JSON.parse(JSON.stringify(value));
 
 /** Nothing is ever taken out of a world here, so these only grow. */
 function notesOf(backup: Backup | undefined): string[] {
 	const world = backup as PlovanSnapshot | undefined;
 	return world
-		? [...world.pet.pets, ...world.wellness.todos].map(({ id }) => id)
+		? [...world.activePet.pets, ...world.pet.pets, ...world.wellness.todos].map(
+				({ id }) => id,
+			)
 		: [];
 }
 
@@ -45,17 +54,39 @@ const comparable = ({ pet, ...rest }: PlovanSnapshot) =>
 
 const somePet = overTheWire(readyMadePet(1));
 
+/** What a sign-in meets on a line that breaks: no fault of the game. */
+const isExpected = (error: unknown) =>
+	/^(Offline|Lost|Late|signed_out|session_changed)$/.test(
+		Object(error).message,
+	);
+
+const [greta, gus] = persons.google.map(loginOf) as [Login, Login];
+const [dara, dov] = persons.discord.map(loginOf) as [Login, Login];
+const [newcomer] = persons.apple.map(loginOf) as [Login];
+
+/** Who lives in the schedule: each account has two logins. */
 class Schedule {
 	readonly log: string[] = [];
 	private readonly draw: () => number;
-	private readonly tag: string;
-	private readonly userId: string;
+	/** Half of the schedules know one account, and there a username is bought, too. */
+	private readonly isOnePlayer: boolean;
 	private readonly phones: Phone[];
 	private calls: Call[] = [];
 	private readonly errors: unknown[] = [];
 	/** Every pet and to-do that reached a phone's disk. */
 	private readonly written = new Set<string>();
-	private wasRewarded = false;
+	private readonly signingIn = new Map<Phone, Login>();
+	/** The logins that the player of each phone's world has chosen for it. */
+	private readonly chosen = new Map<Phone, Set<Login>>();
+	/** The Nimbrel ID for whose linking a phone was promised the reward. */
+	private readonly promised = new Map<Phone, Login>();
+	/** The account whose world was given the reward. */
+	private readonly rewarded = new Set<string>();
+	/** What each account's head held last. */
+	private readonly heads = new Map<
+		string,
+		{ revision?: string; world: Backup }
+	>();
 	/** The request for which the server granted a change of username. It grants one. */
 	private granted?: string;
 	private ids = 0;
@@ -63,26 +94,51 @@ class Schedule {
 	constructor(
 		seed: number,
 		private readonly store: Store,
+		private readonly accountService: Hono<Env>,
 		startApp: StartApp,
 	) {
 		this.draw = seededDraws(`sync ${seed}`);
 		store.reset();
-		const account = store.accounts.create({ username: "Moss" });
-		this.tag = account.tag;
-		this.userId = account.userId;
+		store.setInstallLimit(this.draw() < 0.7 ? 1 : 2);
+		this.isOnePlayer = this.draw() < 0.5;
+		for (const [login, webLogin] of [
+			[greta, dara],
+			[gus, dov],
+		] as const) {
+			const { tag } = store.accounts.create({ username: login.subject });
+			store.owners.add(nimbrelId(store.identities.create(login)), tag);
+			store.owners.add(webLogin, tag);
+		}
 		const around = {
 			startApp,
 			randomUuid: () => this.newId(),
-			reportError: (error: unknown) => this.errors.push(error),
-			buy: (phone: Phone, purchase: Purchase) =>
-				this.call(phone, () => this.sell(phone, purchase)),
-			send: (phone: Phone, request: SyncRequest) => {
-				const sent = overTheWire(request);
-				return this.call(phone, () => this.serve(phone, sent));
+			reportError: (error: unknown) => {
+				if (!isExpected(error)) this.errors.push(error);
 			},
+			call: (phone: Phone, procedure: string, input: unknown) => {
+				const sent = overTheWire(input);
+				const chosen = [...(this.chosen.get(phone) ?? [])];
+				return this.call(phone, () =>
+					procedure === "public.plovan.sync"
+						? this.serveSync(phone, sent as SyncRequest, chosen)
+						: this.serve(phone, procedure, sent),
+				);
+			},
+			fetch: (phone: Phone, url: string, request: RequestInit) =>
+				this.call(phone, async () => {
+					const answer = await this.accountService.request(url, request);
+					const body = await answer.text();
+					return { status: answer.status, body: body && JSON.parse(body) };
+				}).then((answer) => {
+					const { status, body } = answer as { status: number; body: unknown };
+					return { status, json: async () => body };
+				}),
+			visit: (phone: Phone, url: string) =>
+				this.call(phone, () => this.showPage(phone, url)) as Promise<string>,
 		};
 		const names = this.draw() < 0.5 ? ["A", "B"] : ["A", "B", "C"];
 		this.phones = names.map((name) => new Phone(name, around));
+		for (const phone of this.phones) this.chosen.set(phone, new Set());
 	}
 
 	private newId() {
@@ -100,31 +156,91 @@ class Schedule {
 		});
 	}
 
-	private serve(phone: Phone, request: SyncRequest) {
-		const { saves } = this.store;
-		const before = saves.backup(this.tag);
-		const answer = answerSync(this.store, syncRequest.parse(request), "1.0.0");
-		const after = saves.backup(this.tag) as PlovanSnapshot | undefined;
-		this.log.push(
-			`server: ${phone.name} ${request.intent}${request.upload ? " with upload" : ""}: ${answer.kind}`,
+	private async serve(
+		{ name, deviceKey }: Phone,
+		path: string,
+		input: unknown,
+	) {
+		const caller = router.createCaller({
+			store: this.store,
+			deviceKey,
+			appVersion: "1.0.0",
+		});
+		const procedure = path
+			.split(".")
+			.reduce<unknown>(
+				(at, step) => (at as Record<string, unknown>)[step],
+				caller,
+			);
+		const answer = await (procedure as (input: unknown) => Promise<object>)(
+			input,
 		);
-		if (before && !isEmptyWorld(before)) {
-			ok(after && !isEmptyWorld(after), "An empty world replaced a real one");
+		const { kind, error } = answer as { kind?: string; error?: string };
+		this.log.push(`server: ${name} ${path}: ${error ?? kind ?? "done"}`);
+		if (path.endsWith("buyUsernameChange") && kind === "success") {
+			this.granted = (input as { requestId: string }).requestId;
 		}
-		const kept = new Set(notesOf(after));
-		ok(
-			notesOf(before).every((id) => kept.has(id)),
-			"Something acknowledged was lost",
-		);
-		if (after) this.checkGems(after);
 		return answer;
 	}
 
-	private async sell({ name, deviceKey }: Phone, purchase: Purchase) {
-		const caller = router.createCaller({ store: this.store, deviceKey });
-		const answer = await caller.public.plovan.buyUsernameChange(purchase);
-		this.log.push(`server: ${name} buys: ${JSON.stringify(answer)}`);
-		if (answer.kind === "success") this.granted = purchase.requestId;
+	/** The sign-in page of a provider, on which the player is known already. */
+	private showPage(phone: Phone, url: string) {
+		const query = new URL(url, "http://server").searchParams;
+		const signInCode = this.store.tickets.issue("webSignIn", {
+			login: this.signingIn.get(phone) as Login,
+			installId: phone.installId,
+			codeChallenge: query.get("codeChallenge") ?? "",
+			mustExist: query.has("wantsToLoadBackup"),
+		});
+		return `nimbrel://?signInCode=${signInCode}`;
+	}
+
+	private accountOf(login: Login): string | undefined {
+		const { owners, identities } = this.store;
+		if (login.provider === "discord") return owners.accountOf(login);
+		const identityId = identities.holderOf(login);
+		return identityId && owners.accountOfIdentity(identityId);
+	}
+
+	private tags = () => this.store.accounts.all().map(({ tag }) => tag);
+
+	private async serveSync(phone: Phone, request: SyncRequest, chosen: Login[]) {
+		const { saves, sql } = this.store;
+		this.log.push(
+			`server: ${phone.name} ${request.intent}${request.upload ? " with upload" : ""}`,
+		);
+		const answer = await this.serve(phone, "public.plovan.sync", request);
+		for (const tag of this.tags()) {
+			const revision = saves.head(tag)?.revision;
+			const sent = request.upload;
+			if (sent && !isEmptyWorld(sent.backup)) {
+				const isThere =
+					revision === sent.revision ||
+					sql.one(
+						"SELECT 1 FROM kept_copies WHERE accountTag = ? AND revision = ?",
+						tag,
+						sent.revision,
+					);
+				ok(
+					!isThere || chosen.some((login) => this.accountOf(login) === tag),
+					"A world went to an account that its player didn't choose",
+				);
+			}
+			const last = this.heads.get(tag);
+			if (revision === last?.revision) continue;
+			const before = last?.world;
+			const after = saves.backup(tag) as PlovanSnapshot;
+			this.heads.set(tag, { revision, world: after });
+			if (before && !isEmptyWorld(before)) {
+				ok(!isEmptyWorld(after), "An empty world replaced a real one");
+			}
+			const kept = new Set(notesOf(after));
+			ok(
+				notesOf(before).every((id) => kept.has(id)),
+				"Something acknowledged was lost",
+			);
+			this.checkGems(after);
+		}
 		return answer;
 	}
 
@@ -144,6 +260,7 @@ class Schedule {
 	private buyUsernameChange({ app }: Phone) {
 		const { pendingUsernameChange, nbDeviceId, zg } =
 			app.useMainStore.getState();
+		const tag = this.accountOf(greta) as string;
 		app
 			.submitUsernameChange(
 				pendingUsernameChange ?? {
@@ -151,7 +268,7 @@ class Schedule {
 					cost: USERNAME_PRICE,
 					requestId: this.newId(),
 					appDeviceId: nbDeviceId,
-					userId: this.userId,
+					userId: this.store.accounts.get(tag)?.userId ?? "",
 					gemBalance: zg,
 				},
 			)
@@ -162,31 +279,81 @@ class Schedule {
 	/** Moves a call one leg further. */
 	private async advance(call: Call) {
 		if (call.answer === undefined) {
-			call.answer = overTheWire(await call.apply());
+			call.answer = { value: overTheWire(await call.apply()) };
 		} else {
 			this.calls = this.calls.filter((other) => other !== call);
-			call.resolve(call.answer);
+			call.resolve(call.answer.value);
 		}
 	}
 
-	private signIn(phone: Phone) {
-		const { app, installId, deviceKey } = phone;
-		// Who signs in without a note of the account may be joining another: nothing is carried there.
+	private hasWorld = ({ app }: Phone) =>
+		app.useMainStore.getState().starterId !== null ||
+		app.usePetStore.getState().pets.length > 0;
+
+	/** The player chose this account: their world may go there from now on. */
+	private choose(phone: Phone, login: Login) {
+		const { lastAccountTag } = phone.app.useSyncStore.getState();
+		// What wasn't sent yet stays behind.
+		if (lastAccountTag !== this.accountOf(login)) this.rewarded.clear();
+		this.chosen.get(phone)?.add(login);
+	}
+
+	private answer(phone: Phone, isYes: boolean) {
+		this.log.push(`${phone.name} answers ${isYes ? "yes" : "no"}`);
+		if (isYes) this.choose(phone, this.signingIn.get(phone) as Login);
+		else this.promised.delete(phone);
+		phone.answer?.(isYes);
+	}
+
+	private signIn(phone: Phone, login: Login) {
+		const { app, installId } = phone;
+		const { lock, lastAccountTag } = app.useSyncStore.getState();
+		this.log.push(`${phone.name} is ${login.subject}`);
+		this.signingIn.set(phone, login);
+		this.promised.delete(phone);
+		const tag = this.accountOf(login);
+		if (login.provider !== "discord") this.promised.set(phone, login);
+		// Nobody has to be asked where nothing is replaced.
 		if (
-			app.useMainStore.getState().nimbrelIdRewardClaimed &&
-			app.useSyncStore.getState().lastAccountTag === null
+			!this.hasWorld(phone) ||
+			(tag && lastAccountTag === tag) ||
+			(!lock && !(tag && this.store.saves.hasBackup(tag)))
 		) {
-			this.wasRewarded = false;
+			this.choose(phone, login);
 		}
-		const release = app.beginSignIn();
 		phone.isSigningIn = true;
-		this.store.installs.link(installId, deviceKey, this.tag);
-		const appDeviceId = app.ownInstallId(installId, this.tag);
-		app.useMainStore.getState().set({ nbDeviceId: appDeviceId });
-		app.joinPlovan({ appDeviceId, accountTag: this.tag }).then(() => {
+		const signedIn =
+			login.provider === "discord"
+				? this.signInOnWeb(phone)
+				: app.signInWithNimbrelId({
+						credential: {
+							provider: login.provider as "google",
+							idToken: JSON.stringify(login),
+						},
+						mode: "login",
+						appDeviceId: installId,
+						closeSheet: async () => {},
+					});
+		signedIn
+			.catch(() => {
+				// The screen tells, and the player may try again.
+				if (phone.app === app) this.promised.delete(phone);
+			})
+			.finally(() => {
+				if (phone.app === app) phone.isSigningIn = false;
+			});
+	}
+
+	private async signInOnWeb({ app, installId }: Phone) {
+		const release = app.beginSignIn();
+		try {
+			const page = await app.visitSignInPage("discord", installId, false);
+			const isLinked =
+				page && (await app.redeemReturn(page, installId)).isLinked;
+			if (isLinked) await app.getZoltStatus(true);
+		} finally {
 			release();
-			if (phone.app === app) phone.isSigningIn = false;
-		});
+		}
 	}
 
 	private needsSignIn({ app }: Phone) {
@@ -197,8 +364,13 @@ class Schedule {
 	}
 
 	private async play(phone: Phone) {
-		const { useMainStore, usePetStore, useWellnessStore, useSyncStore } =
-			phone.app;
+		const {
+			useActivePetStore,
+			useMainStore,
+			usePetStore,
+			useWellnessStore,
+			useSyncStore,
+		} = phone.app;
 		const main = useMainStore.getState();
 		const { lock, lastAccountTag } = useSyncStore.getState();
 		if (lock || phone.isSigningIn) return;
@@ -206,9 +378,16 @@ class Schedule {
 			main.set({ starterId: 0, zg: main.zg + STARTING_GEMS });
 			return;
 		}
-		const deed = this.pick(["pet", "pet", "todo", "todo", "reward"]);
+		const deed = this.pick(["visit", "friend", "todo", "todo", "reward"]);
 		const id = this.newId();
-		if (deed === "pet") usePetStore.getState().addPet({ ...somePet, id });
+		const { pets: visitors, set: setVisits } = useActivePetStore.getState();
+		if (deed === "visit") {
+			setVisits({ pets: [...visitors, { ...somePet, id } as ActivePet] });
+		}
+		if (deed === "friend" && visitors[0]) {
+			usePetStore.getState().addPet(visitors[0]);
+			setVisits({ pets: visitors.slice(1) });
+		}
 		if (deed === "todo") {
 			const { todos, set } = useWellnessStore.getState();
 			set({ todos: [...todos, { id } as TodoItem] });
@@ -216,14 +395,20 @@ class Schedule {
 		const claims = deed === "reward" && lastAccountTag !== null;
 		if (claims) main.claimNimbrelIdReward();
 		await settle();
-		if (phone.isDead) return;
-		if (deed !== "reward" && !phone.isFull) this.written.add(id);
-		if (claims) this.wasRewarded = true;
+		if (phone.isDead || phone.isFull) return;
+		if (deed === "visit" || deed === "todo") this.written.add(id);
+		if (claims) this.rewarded.add(lastAccountTag);
 	}
 
 	private async start(phone: Phone) {
 		await phone.restart();
 		phone.app.syncPlovan("launch");
+	}
+
+	private async startNewPlovan(phone: Phone) {
+		const wipes = phone.wipes;
+		const result = await phone.app.startNewPlovan();
+		if (result === "started") phone.wipes = wipes;
 	}
 
 	/** What can happen next, each as often as its number says. */
@@ -235,15 +420,35 @@ class Schedule {
 			!phone.app.useMainStore.getState().nbDeviceId;
 		const maySignIn =
 			this.needsSignIn(phone) && phone.isOnline && !phone.isSigningIn;
+		const isLocked = phone.app.useSyncStore.getState().lock !== null;
+		const logins = this.isOnePlayer
+			? [greta, dara]
+			: [greta, dara, gus, dov, newcomer];
 		return [
 			["plays", 16, () => this.play(phone)],
 			["syncs", 14, () => void phone.app.syncPlovan(this.pick(triggers))],
 			[
 				"buys a change of username",
-				this.needsSignIn(phone) || phone.isSigningIn ? 0 : 4,
+				!this.isOnePlayer || this.needsSignIn(phone) || phone.isSigningIn
+					? 0
+					: 4,
 				() => this.buyUsernameChange(phone),
 			],
-			["signs in", maySignIn ? 12 : 0, () => this.signIn(phone)],
+			[
+				"signs in",
+				maySignIn ? 10 : 0,
+				() => this.signIn(phone, this.pick(logins)),
+			],
+			[
+				"answers",
+				phone.answer ? 20 : 0,
+				() => this.answer(phone, this.draw() < 0.4),
+			],
+			[
+				"starts a new plovan",
+				isLocked && !phone.isSigningIn ? 1 : 0,
+				() => void this.startNewPlovan(phone),
+			],
 			[
 				"goes on or off line",
 				phone.isOnline ? 2 : 5,
@@ -272,10 +477,11 @@ class Schedule {
 				() => {
 					phone.disk = new Map(first.disk);
 					phone.installId = first.installId;
+					this.chosen.set(phone, new Set(this.chosen.get(first)));
 					return this.start(phone);
 				},
 			],
-			["a call moves on", call ? 50 : 0, () => call && this.advance(call)],
+			["a call moves on", call ? 60 : 0, () => call && this.advance(call)],
 			// The request may still arrive, long after its sender has given up.
 			["a call times out", call ? 4 : 0, () => call?.reject(new Error("Late"))],
 			[
@@ -306,13 +512,28 @@ class Schedule {
 			await this.start(dead);
 			await settle();
 		}
+		ok(
+			this.phones.every(({ wipes }) => wipes === 0),
+			"A world was wiped unasked",
+		);
+	}
+
+	/** A locked phone is opened by the account that it is locked for. */
+	private ownLogin({ app }: Phone) {
+		const tag = app.useSyncStore.getState().lock?.accountTag;
+		const logins = [greta, gus, newcomer];
+		const own = logins.find((login) => this.accountOf(login) === tag);
+		return (tag && own) || greta;
 	}
 
 	private async deliverAll() {
 		await settle();
-		for (let legs = 0; this.calls[0]; legs++) {
+		for (let legs = 0; ; legs++) {
+			const asked = this.phones.find((phone) => phone.answer);
+			if (asked) this.answer(asked, true);
+			else if (this.calls[0]) await this.advance(this.calls[0]);
+			else return;
 			ok(legs < 200, "The phones never stop asking");
-			await this.advance(this.calls[0]);
 			await settle();
 		}
 	}
@@ -330,39 +551,76 @@ class Schedule {
 			for (const phone of this.phones) {
 				phone.app.syncPlovan("foreground");
 				await this.deliverAll();
-				if (this.needsSignIn(phone)) this.signIn(phone);
+				if (this.needsSignIn(phone)) this.signIn(phone, this.ownLogin(phone));
 				await this.deliverAll();
 			}
 		}
 	}
 
+	/** The Nimbrel ID that is signed in on a phone opens the account that it plays. */
+	private checkSession({ app, name, secrets }: Phone) {
+		const token = secrets.get("nimbrel-id.refresh-token");
+		const session = token && this.store.sessions.byRefreshToken(token);
+		if (!session) return;
+		ok(
+			this.store.owners.accountOfIdentity(session.identityId) ===
+				app.useSyncStore.getState().lastAccountTag,
+			`${name} is signed in with another account's Nimbrel ID`,
+		);
+	}
+
+	/** The other player has a world, too, on a phone that isn't here. */
+	private saveOtherWorld({ app }: Phone) {
+		const { main, pet, ...rest } = app.snapshotPlovan();
+		const backup = {
+			...rest,
+			main: { ...main, starterId: 0, zg: STARTING_GEMS },
+			pet: { ...pet, pets: [{ ...somePet, id: this.newId() }] },
+		};
+		const tag = this.accountOf(gus) as string;
+		const revision = this.newId();
+		this.store.saves.save(tag, { revision, backup });
+		this.heads.set(tag, { revision, world: backup });
+	}
+
 	async run() {
 		for (const phone of this.phones) await phone.restart();
+		this.saveOtherWorld(this.phones[0] as Phone);
 		for (let step = 0; step < STEPS; step++) await this.step();
 		await this.heal();
 
 		deepStrictEqual(this.errors, []);
 		const { saves } = this.store;
-		const head = saves.backup(this.tag) as PlovanSnapshot;
-		// Phones that never left onboarding have no world to share.
-		if (isEmptyWorld(head) && this.written.size === 0) return;
-		for (const { app, name } of this.phones) {
+		const safe = new Set(
+			this.tags()
+				.flatMap((tag) => [
+					saves.backup(tag),
+					...saves.keptCopies(tag).map(({ backup }) => backup),
+				])
+				.flatMap(notesOf),
+		);
+		ok(
+			[...this.written].every((id) => safe.has(id)),
+			"A world that lost a conflict wasn't kept",
+		);
+		for (const phone of this.phones) {
+			const { app, name } = phone;
+			const tag = app.useSyncStore.getState().lastAccountTag as string;
+			const head = saves.backup(tag) as PlovanSnapshot;
+			this.checkSession(phone);
+			// Phones that never left onboarding have no world to share.
+			if (isEmptyWorld(head)) continue;
 			deepStrictEqual(
 				comparable(app.snapshotPlovan()),
 				comparable(head),
 				`${name} has another world than the server`,
 			);
+			const promised = this.promised.get(phone);
+			const isOwed =
+				this.rewarded.has(tag) ||
+				(promised && this.accountOf(promised) === tag);
+			ok(head.main.nimbrelIdRewardClaimed || !isOwed, "The reward was lost");
 		}
-		const copies = saves.keptCopies(this.tag).map(({ backup }) => backup);
-		const safe = new Set([head, ...copies].flatMap(notesOf));
-		ok(
-			[...this.written].every((id) => safe.has(id)),
-			"A world that lost a conflict wasn't kept",
-		);
-		ok(
-			!this.wasRewarded || head.main.nimbrelIdRewardClaimed,
-			"The reward was lost",
-		);
 	}
 }
 
@@ -380,10 +638,13 @@ export async function playSchedules(
 ) {
 	const startApp = await bundleApp(inApp);
 	const store = openStore(":memory:");
+	// A credential is the login itself: making and checking signatures takes its time.
+	store.idTokens.verify = async ({ idToken }) => JSON.parse(idToken);
 	inServer?.(store);
+	const accountService = new Hono<Env>().route("/v1", identityApp(store));
 	try {
 		for (let seed = first; seed < first + count; seed++) {
-			const schedule = new Schedule(seed, store, startApp);
+			const schedule = new Schedule(seed, store, accountService, startApp);
 			await schedule.run().catch((cause: Error) => {
 				throw new Error(
 					`Seed ${seed}: ${cause.message}\nplaySchedules(${seed}, 1) plays it again:\n${schedule.log.join("\n")}`,

@@ -6,8 +6,9 @@ import { reportError } from "#/platform/crashReports";
 import { identityClient } from "#/services/account/identityClient";
 import { apiClient } from "#/services/apiClient";
 import { useMainStore } from "#/state/main";
+import { useSyncStore } from "#/state/sync";
 import { confirm } from "#/ui/ask";
-import { runExclusive } from "../sync/engine";
+import { runExclusive, syncPlovan } from "../sync/engine";
 import { wipeLocalPlovan } from "../sync/wipe";
 import { isSignedOut } from "./nimbrelIdLink";
 
@@ -47,6 +48,10 @@ function alertWebAccountStays() {
 	);
 }
 
+const isJoining = () =>
+	useSyncStore.getState().pendingJoin?.appDeviceId ===
+	useMainStore.getState().nbDeviceId;
+
 /** Whether the servers have let go of the player. */
 async function deleteOnServers(proof?: DeletionProof): Promise<boolean> {
 	const appDeviceId = useMainStore.getState().nbDeviceId;
@@ -55,6 +60,8 @@ async function deleteOnServers(proof?: DeletionProof): Promise<boolean> {
 		if (proof) await identityClient.deleteAccount(proof);
 		return true;
 	}
+	// Until the join gets through, the server would delete the account that is left.
+	if (isJoining()) return false;
 	const token = await nimbrelIdToken();
 	if (token && !proof) return false;
 	const answer = await apiClient.public.plovan.deleteAccount.mutate({
@@ -87,8 +94,10 @@ async function deleteThenWipe(
 }
 
 /** Deletes the game account, the Nimbrel ID and then the world on this device. */
-export const deleteAccount = (proof?: DeletionProof) =>
-	runExclusive(() => deleteThenWipe(proof));
+export async function deleteAccount(proof?: DeletionProof) {
+	if (isJoining()) await syncPlovan("manual");
+	return runExclusive(() => deleteThenWipe(proof));
+}
 
 /** Asks, and deletes at once, unless a Nimbrel ID needs the proof that the sheet collects. */
 export async function confirmDeleteAccount(

@@ -1,25 +1,48 @@
 import { plovanText, renderPlovanMessage } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
+import { reportError } from "#/platform/crashReports";
 import { installId } from "#/platform/installId";
+import {
+	endNimbrelIdSession,
+	identityClient,
+} from "#/services/account/identityClient";
 import { apiClient } from "#/services/apiClient";
 import { useMainStore } from "#/state/main";
 import { ownInstallId, useSyncStore } from "#/state/sync";
 import { confirm } from "#/ui/ask";
-import { joinPlovan, type SyncResult } from "../sync/engine";
+import { joinPlovan, runExclusive, type SyncResult } from "../sync/engine";
+import {
+	accountToBe,
+	wouldCopyThisPlovan,
+	wouldReplaceThisPlovan,
+} from "../sync/ownership";
 import { beginSignIn } from "../sync/signInMark";
-import { hasLocalPlovan } from "../sync/snapshot";
-import { somethingWentWrong, unableToReachServer } from "./loginErrors";
+import {
+	noAccount,
+	somethingWentWrong,
+	unableToReachServer,
+} from "./loginErrors";
+import {
+	forgetRestoreCredential,
+	setRestoreEnrollmentGrant,
+} from "./restoreCredential";
 
-interface Account {
+/** The account that a login has turned out to open. */
+export interface SignedIn {
 	accountTag: string;
 	hasBackup: boolean;
+	data: {
+		username: string | null;
+		numPets: number;
+		hasVerifiedNumber: boolean;
+	};
+	restoreEnrollmentGrant?: string;
 }
 
-export const wouldReplaceThisPlovan = (accountTag: string): boolean =>
-	hasLocalPlovan() && useSyncStore.getState().lastAccountTag !== accountTag;
-
 /** Asks the player where the account's save would replace another world. */
-export async function mayLoad(account: Account): Promise<boolean> {
+export async function mayLoad(
+	account: Pick<SignedIn, "accountTag" | "hasBackup">,
+): Promise<boolean> {
 	if (!account.hasBackup || !wouldReplaceThisPlovan(account.accountTag)) {
 		return true;
 	}
@@ -50,36 +73,50 @@ export async function whileSigningIn<Result>(
 	}
 }
 
-/** The end of every sign-in: stores the link, and loads or uploads the world. */
-export async function finishSignIn({
-	appDeviceId,
-	accountTag,
-	hasBackup,
-	connect,
-	successTitle,
-}: Account & {
-	appDeviceId: string;
-	connect: () => void;
-	successTitle?: string;
-}): Promise<"connected" | "cancelled" | "failed"> {
-	if (!(await mayLoad({ accountTag, hasBackup }))) {
-		await apiClient.public.plovan.release.mutate({ appDeviceId }).catch(() => {
-			// This install stores no link, so it will never use the server's.
-		});
-		return "cancelled";
-	}
-	connect();
-	const ownId = ownInstallId(appDeviceId, accountTag);
-	const main = useMainStore.getState();
-	if (ownId !== appDeviceId && main.nbDeviceId === appDeviceId) {
-		main.set({ nbDeviceId: ownId });
-	}
-	const join = { appDeviceId: ownId, accountTag, successTitle };
-	return hasJoined(await joinPlovan(join)) ? "connected" : "failed";
+/** Tells the server that the player declined. It moves no install before its join, so a lost call does no harm. */
+export async function declineSignIn(appDeviceId: string): Promise<void> {
+	await apiClient.public.plovan.release.mutate({ appDeviceId }).catch(() => {});
 }
 
-/** Finishes a web sign-in, by asking which account this install belongs to now. */
-export async function getZoltStatus(showErrors = false): Promise<void> {
+/** What the account that is left has on this phone would pass for the new one's. */
+async function leaveAccount(): Promise<void> {
+	// In the credential's own queue, so before the next one is registered.
+	forgetRestoreCredential(false).catch(reportError);
+	if (await identityClient.hasSession()) await endNimbrelIdSession();
+}
+
+/** The end of every sign-in that the player has agreed to: stores the link, and loads or uploads the world. */
+export async function joinAccount(
+	id: string,
+	{ accountTag, data, restoreEnrollmentGrant }: SignedIn,
+	/** Linking a Nimbrel ID is rewarded, once the server has confirmed it. */
+	isRewarded = false,
+): Promise<void> {
+	if (accountToBe() !== accountTag) await leaveAccount().catch(reportError);
+	// On the queue: a join that is under way would take this one's note for its own.
+	const join = await runExclusive(async () => {
+		const appDeviceId = ownInstallId(id, accountTag);
+		// Together: a link without the note of its join would go on with the last account.
+		useSyncStore.getState().beginJoin({ appDeviceId, accountTag });
+		useMainStore.getState().set({
+			nbDeviceId: appDeviceId,
+			nbUsername: data.username ?? "",
+			nbNumPets: data.numPets,
+			hasVerifiedNumber: data.hasVerifiedNumber,
+			nimbrelIdRewardDue: isRewarded,
+		});
+		return { appDeviceId, accountTag };
+	});
+	if (hasJoined(await joinPlovan(join))) {
+		setRestoreEnrollmentGrant(restoreEnrollmentGrant);
+	}
+}
+
+/** Finishes a web sign-in, by asking which account this install has signed in to. */
+export async function getZoltStatus(
+	showErrors = false,
+	restoreEnrollmentGrant?: string,
+): Promise<void> {
 	try {
 		const id = await installId();
 		const status = await apiClient.public.getZoltStatus.query({
@@ -91,16 +128,16 @@ export async function getZoltStatus(showErrors = false): Promise<void> {
 			if (showErrors) showAlert(() => renderPlovanMessage(somethingWentWrong));
 			return;
 		}
-		const connect = () =>
-			useMainStore.getState().set({
-				nbDeviceId: id,
-				nbUsername: data.username ?? "",
-				nbNumPets: data.numPets,
-				hasVerifiedNumber: data.hasVerifiedNumber,
-			});
-		await whileSigningIn(() =>
-			finishSignIn({ appDeviceId: id, accountTag, hasBackup, connect }),
-		);
+		const account = { accountTag, hasBackup, data, restoreEnrollmentGrant };
+		if (wouldCopyThisPlovan(account)) {
+			await declineSignIn(id);
+			if (showErrors) showAlert(() => renderPlovanMessage(noAccount));
+			return;
+		}
+		await whileSigningIn(async () => {
+			if (await mayLoad(account)) await joinAccount(id, account);
+			else await declineSignIn(id);
+		});
 	} catch (error) {
 		if (showErrors) showAlert(() => renderPlovanMessage(unableToReachServer));
 		throw error;

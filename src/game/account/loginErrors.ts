@@ -20,7 +20,12 @@ export const unableToReachServer = plovanMessage(
 	"Unable to reach server.",
 );
 
-const USER_NOT_FOUND = "User not found.";
+export const noAccount = plovanMessage(
+	"ui:account.noAccount",
+	"No account found",
+);
+
+export const USER_NOT_FOUND = "User not found.";
 
 /** What the sheet says when the game server refuses a sign-in. */
 export function sheetError(
@@ -36,7 +41,7 @@ export function sheetError(
 	}
 	return {
 		provider,
-		title: plovanMessage("ui:account.noAccount", "No account found"),
+		title: noAccount,
 		message: plovanMessage(
 			"ui:account.noProviderAccount",
 			"There's no account for this {{provider}} login.",

@@ -9,7 +9,7 @@ import {
 import { apiClient } from "#/services/apiClient";
 import { appPlatform } from "#/services/gameServer";
 import { useGeneralStore } from "#/state/general";
-import { ownInstallId } from "#/state/sync";
+import { ownInstallId, useSyncStore } from "#/state/sync";
 import { registerForPushNotificationsAsync } from "../reminders/push";
 import { joinPlovan } from "../sync/engine";
 import { setConnectedUser } from "./connectedUser";
@@ -64,6 +64,10 @@ async function submit(id: string, responseJson: string, signal: AbortSignal) {
 	trackEvent("RestoreSignIn", { hasBackup, backupLoaded, timedOut });
 	// A world that has come is linked whatever the deadline says, or it would never be saved again.
 	if (!backupLoaded && (timedOut || hasBackup)) return false;
+	// An empty account is joined by the next sync.
+	if (!backupLoaded) {
+		useSyncStore.getState().beginJoin({ appDeviceId, accountTag });
+	}
 	// The join may have given this install a new id.
 	setConnectedUser(ownInstallId(appDeviceId, accountTag), answer.data);
 	setRestoreEnrollmentGrant(answer.restoreEnrollmentGrant);

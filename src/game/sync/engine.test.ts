@@ -175,19 +175,64 @@ test("whatever is played while a load is under way reaches the server first", as
 	]);
 });
 
-test("what was played just before a lock reaches the server when a load ends the lock", async () => {
-	answers = [
-		whilePlaying(1, { kind: "locked", accountTag: "tag" }),
-		load(),
-		load(),
-	];
+test("what was played just before a lock reaches the server before the lock counts", async () => {
+	const locked = { kind: "locked", accountTag: "tag" };
+	answers = [whilePlaying(1, locked), lost];
+	expect(await syncPlovan("interval")).toEqual({ kind: "failed" });
+	expect(sync().lock).toBeNull();
+	answers = [locked, locked, load(), load()];
 	await syncPlovan("interval");
-	await syncPlovan("launch");
-	expect([main().sm, uploads(), sync().lock]).toEqual([
-		99,
-		[undefined, undefined, 1],
-		null,
+	expect([uploads(), sync().lock]).toEqual([
+		[undefined, 1, undefined, 1],
+		{ accountTag: "tag" },
 	]);
+	await syncPlovan("launch");
+	expect([main().sm, sync().lock]).toEqual([99, null]);
+});
+
+test("another account's world comes by a join alone", async () => {
+	const foreign = load(undefined, {
+		account: { ...account, accountTag: "stranger" },
+	});
+	sync().lockTo({ accountTag: "tag" });
+	answers = [whilePlaying(1, foreign)];
+	await syncPlovan("launch");
+	expect([main().sm, uploads(), main().nbDeviceId]).toEqual([
+		1,
+		[undefined],
+		"",
+	]);
+	expect(sync().lock).toEqual({ accountTag: "tag" });
+	answers = [foreign, foreign];
+	await joinPlovan({ appDeviceId: "phone", accountTag: "stranger" });
+	expect([main().sm, sync().lock]).toEqual([99, null]);
+});
+
+test.each([
+	["linking", {}],
+	["joining a deleted account", { reason: "deleted" }],
+])("%s that breaks off wipes nothing, also while locked", async (_, more) => {
+	sync().lockTo({ accountTag: "tag" });
+	answers = [lost];
+	await joinPlovan({ appDeviceId: "phone", accountTag: "another" });
+	answers = [{ kind: "unlinked", ...more }];
+	await syncPlovan("launch");
+	expect(main().starterId).toBe(0);
+	expect(sync().lock).toEqual({ accountTag: "tag" });
+});
+
+test("the reward for a link is paid once, when the server confirms the link", async () => {
+	main().set({ nimbrelIdRewardDue: true });
+	const join = { appDeviceId: "phone", accountTag: "another" };
+	const another = { ...account, accountTag: "another" };
+	const theirs = load({ zg: 30 }, { account: another });
+	answers = [lost, theirs, theirs];
+	await joinPlovan(join);
+	expect(main().zg).toBe(0);
+	await joinPlovan(join);
+	expect(main().zg).toBe(230);
+	await joinPlovan(join);
+	expect(main()).toMatchObject({ zg: 230, nimbrelIdRewardDue: false });
 });
 
 test("a conflict's second upload is named afterwards, though its answer was lost", async () => {

@@ -8,6 +8,7 @@ import { deviceKey } from "#/services/deviceKey";
 import { useMainStore } from "#/state/main";
 import { descendsFrom, MAX_PENDING, useSyncStore } from "#/state/sync";
 import { applySyncOutcome, isOutdated, newInstallId } from "./outcome";
+import { accountHere, isForeign } from "./ownership";
 import { type SyncOutcome, sendSync } from "./sendSync";
 import { isSigningIn } from "./signInMark";
 import { plovanDigest, snapshotPlovan } from "./snapshot";
@@ -48,9 +49,17 @@ const digestNow = () => plovanDigest(snapshotPlovan());
 const isHistoryFull = () =>
 	useSyncStore.getState().history.pending.length >= MAX_PENDING;
 
+/** What isn't sent by then is lost: a load replaces the world, and a locked one may be left for a new one. */
+const endsWorld = (answer: SyncOutcome, { isLocked, trigger }: Run) =>
+	(answer.kind === "locked" && !isLocked) ||
+	(answer.kind === "load" &&
+		!isOutdated(answer) &&
+		!isForeign(answer, trigger));
+
 interface Run {
 	trigger: SyncTrigger;
 	appDeviceId: string;
+	accountTag: string | null;
 	deviceKey?: string;
 	isLocked: boolean;
 	/** A join that the player waits for, not one that is taken up again while they play. */
@@ -74,6 +83,7 @@ function send(run: Run, withUpload: boolean) {
 			descendsFrom: descendsFrom(history),
 			...(upload && { upload }),
 			...(run.deviceKey && { deviceKey: run.deviceKey }),
+			...(run.accountTag && { accountTag: run.accountTag }),
 		},
 		run.signal,
 	);
@@ -103,8 +113,8 @@ async function makePasses(run: Run): Promise<SyncResult> {
 		const isGuarded = !(run.isSignIn && uploads);
 		const wouldLoseChanges = () =>
 			isGuarded &&
-			answer?.kind === "load" &&
-			!isOutdated(answer) &&
+			answer !== null &&
+			endsWorld(answer, run) &&
 			digest !== digestNow();
 		if (wouldLoseChanges()) {
 			digest = digestNow();
@@ -160,6 +170,7 @@ async function runSync(
 	return makePasses({
 		trigger: join ? "join" : trigger,
 		appDeviceId,
+		accountTag: join ? join.accountTag : accountHere(),
 		deviceKey: (await deviceKey()) ?? undefined,
 		isLocked,
 		isSignIn: givenJoin !== undefined,

@@ -10,6 +10,7 @@ import { useSyncStore } from "#/state/sync";
 import { leaveDrafts } from "../wellness/drafts";
 import { afterPlovanLoad } from "./afterLoad";
 import type { SyncTrigger } from "./engine";
+import { isForeign } from "./ownership";
 import type { SyncAccount, SyncOutcome } from "./sendSync";
 import { isSigningIn } from "./signInMark";
 import { applyBackup, plovanDigest, snapshotPlovan } from "./snapshot";
@@ -75,9 +76,12 @@ function acknowledge(
 	{ revision, account }: Answer<"saved" | "load">,
 	{ trigger, digest, appDeviceId }: Pass,
 ): void {
+	const main = useMainStore.getState();
 	// Linked in the same step: a loaded world without its link would never be saved again.
-	if (trigger === "join") {
-		useMainStore.getState().set({ nbDeviceId: appDeviceId });
+	if (trigger === "join") main.set({ nbDeviceId: appDeviceId });
+	if (main.nimbrelIdRewardDue) {
+		main.claimNimbrelIdReward();
+		main.set({ nimbrelIdRewardDue: false });
 	}
 	const { accountTag } = account;
 	useSyncStore.getState().acknowledge({ revision, accountTag, digest });
@@ -90,9 +94,8 @@ function load(answer: Answer<"load">, pass: Pass): "done" | "upload" {
 	const { pendingJoin, lastAccountTag } = useSyncStore.getState();
 	// A full disk can lose the note of the account while the link survives.
 	const isSameAccount =
-		lastAccountTag === null
-			? !isSigningIn()
-			: lastAccountTag === account.accountTag;
+		lastAccountTag === account.accountTag ||
+		(lastAccountTag === null && pass.trigger !== "join");
 	const isOwnWorld = isSameAccount && isRecord(backup?.main);
 	const theirs = backup?.main;
 	const carriesReward =
@@ -165,19 +168,32 @@ function restore({ stores, account }: Answer<"restore">): void {
 	);
 }
 
-function unlink({ reason }: Answer<"unlinked">, appDeviceId: string): void {
-	const sync = useSyncStore.getState();
-	if (sync.ownInstall?.to === appDeviceId) sync.recordOwnInstall(null);
-	if (reason === "deleted") leaveDrafts();
-	if (reason === "deleted" || sync.lock) {
+/** The world stays here, without its account. */
+function untie(): void {
+	useMainStore
+		.getState()
+		.set({ nbDeviceId: "", nbUsername: "", hasVerifiedNumber: false });
+	useSyncStore.getState().forgetAccount();
+}
+
+function unlink(
+	{ reason }: Answer<"unlinked">,
+	{ trigger, appDeviceId }: Pass,
+): void {
+	const { ownInstall, lock, lastAccountTag, recordOwnInstall } =
+		useSyncStore.getState();
+	if (ownInstall?.to === appDeviceId) recordOwnInstall(null);
+	// A join to another account that broke off says nothing about the world here.
+	const isAboutWorld =
+		lastAccountTag !== null &&
+		(reason === "deleted" || (lock !== null && trigger !== "join"));
+	if (isAboutWorld) {
+		if (reason === "deleted") leaveDrafts();
 		wipeLocalPlovan();
 	} else {
-		useMainStore
-			.getState()
-			.set({ nbDeviceId: "", nbUsername: "", hasVerifiedNumber: false });
-		sync.forgetAccount();
+		untie();
 	}
-	if (reason) {
+	if (reason || trigger === "join") {
 		// Loaded here, so that an install without an account never pays for it.
 		import("#/services/account/identityClient")
 			.then(({ endNimbrelIdSession }) => endNimbrelIdSession())
@@ -200,6 +216,10 @@ export function applySyncOutcome(
 	if (!isComplete(answer)) throw new Error("The sync's answer is incomplete");
 	const sync = useSyncStore.getState();
 	sync.recordOutdated(isOutdated(answer));
+	if (isForeign(answer, trigger)) {
+		untie();
+		return "done";
+	}
 	const newId = newInstallId(answer);
 	if (newId && "account" in answer) {
 		takeOwnInstall(answer.account.accountTag, appDeviceId, newId);
@@ -226,7 +246,7 @@ export function applySyncOutcome(
 			sync.lockTo({ accountTag: answer.accountTag });
 			return "done";
 		case "unlinked":
-			unlink(answer, appDeviceId);
+			unlink(answer, pass);
 			return "done";
 		case "outdated":
 			return "done";

@@ -79,6 +79,8 @@ export function createIdentityClient(options: IdentityClientOptions) {
 		/** Adopts a session that the game server hands over. */
 		acceptSession: async (tokens: IdentitySession) =>
 			session.replaceSession(parseTokens(tokens)),
+		/** The session's tokens, for another client that accepts them. */
+		sessionTokens: session.tokens,
 		signOut,
 		hasSession: async () => Boolean(await session.readRefreshToken()),
 		accessToken: () => session.accessToken(session.generation()),

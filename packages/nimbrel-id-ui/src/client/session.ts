@@ -131,6 +131,15 @@ export function createSession(
 			return refreshToken;
 		},
 
+		/** For a client that goes on with this session. */
+		async tokens(): Promise<IdentitySession | null> {
+			const refreshToken = await readRefreshToken();
+			if (!refreshToken) return null;
+			const { value = "", expiresAt = 0 } = cached ?? {};
+			const accessTokenExpiresAt = new Date(expiresAt).toISOString();
+			return { accessToken: value, accessTokenExpiresAt, refreshToken };
+		},
+
 		/** Makes the next request fetch a new access token. */
 		async dropAccessToken(began: number) {
 			await running?.result.catch(ignore);

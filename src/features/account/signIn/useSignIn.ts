@@ -1,7 +1,6 @@
 import { couldNotLogin, type IdentityProvider, useSheet } from "nimbrel-id-ui";
 import { useEffect, useRef, useState } from "react";
 import { askProvider } from "#/components/account/askProvider";
-import { setConnectedUser } from "#/game/account/connectedUser";
 import { getZoltStatus } from "#/game/account/finishSignIn";
 import {
 	type LoginFailure,
@@ -9,7 +8,6 @@ import {
 	somethingWentWrong,
 	webSignInError,
 } from "#/game/account/loginErrors";
-import { setRestoreEnrollmentGrant } from "#/game/account/restoreCredential";
 import { signInWithNimbrelId } from "#/game/account/signIn";
 import { beginSignIn } from "#/game/sync/signInMark";
 import {
@@ -79,10 +77,6 @@ export function useSignIn(loadBackup: boolean) {
 				mode: loadBackup ? "check" : "login",
 				appDeviceId,
 				closeSheet: sheet.close,
-				connect({ data, restoreEnrollmentGrant }) {
-					setConnectedUser(appDeviceId, data);
-					setRestoreEnrollmentGrant(restoreEnrollmentGrant);
-				},
 			});
 			if (outcome.kind === "done") close();
 			else fail(outcome.error);
@@ -108,11 +102,16 @@ export function useSignIn(loadBackup: boolean) {
 			// The rest goes on behind the closed screen.
 			releaseOnClose.current = undefined;
 			setIsRedeeming(true);
-			const { isLinked, error } = await redeemReturn(returned, appDeviceId);
+			const { isLinked, error, restoreEnrollmentGrant } = await redeemReturn(
+				returned,
+				appDeviceId,
+			);
 			if (!isLinked && error) return fail(webSignInError(error, provider));
 			close();
 			// It tells the player of a failure itself.
-			if (isLinked) await getZoltStatus(true).catch(reportError);
+			if (isLinked) {
+				await getZoltStatus(true, restoreEnrollmentGrant).catch(reportError);
+			}
 		} catch (failure) {
 			reportError(failure);
 			fail({ provider, title: somethingWentWrong });

@@ -1,7 +1,7 @@
 /** Discord and TikTok sign in on the game server's own pages. */
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, randomBytes, utf8ToBytes } from "@noble/hashes/utils.js";
-import { setRestoreEnrollmentGrant } from "#/game/account/restoreCredential";
+import { isAnAccountsPlovan } from "#/game/sync/ownership";
 import { openAuthSession } from "#/platform/browserSession";
 import { nbApiUrl } from "#/platform/buildSettings";
 import { reportError } from "#/platform/crashReports";
@@ -67,7 +67,7 @@ export async function visitSignInPage(
 	const url = webSignInUrl(provider, {
 		appDeviceId,
 		platform: appPlatform,
-		loadBackup,
+		loadBackup: loadBackup || isAnAccountsPlovan(),
 		codeChallenge,
 	});
 	const returned = await openAuthSession(url, "nimbrel://").finally(() =>
@@ -82,7 +82,11 @@ export async function visitSignInPage(
 export async function redeemReturn(
 	{ query, codeVerifier }: WebSignInReturn,
 	appDeviceId: string,
-): Promise<{ isLinked: boolean; error?: string | null }> {
+): Promise<{
+	isLinked: boolean;
+	error?: string | null;
+	restoreEnrollmentGrant?: string;
+}> {
 	const code = query.get("signInCode");
 	if (!code) return { isLinked: query.has("good"), error: query.get("error") };
 	try {
@@ -92,8 +96,7 @@ export async function redeemReturn(
 			codeVerifier,
 		});
 		if ("error" in answer) return { isLinked: false, error: answer.error };
-		setRestoreEnrollmentGrant(answer.restoreEnrollmentGrant);
-		return { isLinked: true };
+		return { isLinked: true, ...answer };
 	} catch (failure) {
 		reportError(failure);
 		const error = Object(failure).message || "Something went wrong.";
