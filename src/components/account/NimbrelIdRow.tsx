@@ -5,7 +5,7 @@ import {
 	useNimbrelIdFonts,
 	useSheet,
 } from "nimbrel-id-ui";
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
 import type { LoginFailure, LoginProvider } from "#/game/account/loginErrors";
 import {
@@ -83,29 +83,37 @@ export function NimbrelIdRow(props: {
 	const sheet = useSheet(false);
 	const [signingIn, setSigningIn] = useState<LoginProvider>();
 	const [error, setError] = useState<LoginFailure>();
-	useEffect(() => () => holdReward(false), []);
+	const closings = useRef(0);
+	useEffect(
+		() => () => {
+			closings.current++;
+			holdReward(false);
+		},
+		[],
+	);
 
 	const setUp = useOneAtATime(async (provider: LoginProvider) => {
 		if (provider !== "google" && provider !== "apple") return;
+		const before = closings.current;
 		const credential = await askProvider(provider, setError);
-		if (!credential) return;
+		// Whoever closed the sheet meanwhile has changed their mind.
+		if (!credential || closings.current !== before) return;
 		setSigningIn(provider);
 		const { nbDeviceId, nbUsername } = useMainStore.getState();
+		holdReward(true);
 		const result = await setUpNimbrelId(credential, nbDeviceId, nbUsername);
-		if (result.kind === "failed") {
-			setError(result.error);
-		} else {
-			holdReward(true);
-			try {
-				useMainStore.getState().claimNimbrelIdReward();
-				await sheet.close();
-			} finally {
-				holdReward(false);
-			}
-			onLinked(await loadNimbrelIdRow(nbUsername));
-		}
+		const isLinked = result.kind === "linked";
+		if (isLinked) await sheet.close();
+		else setError(result.error);
+		holdReward(false);
+		if (isLinked) onLinked(await loadNimbrelIdRow(nbUsername));
 		setSigningIn(undefined);
 	});
+
+	function close() {
+		closings.current++;
+		sheet.close();
+	}
 
 	function open() {
 		if (row.kind === "signed_in") navigation.navigate("NimbrelId");
@@ -128,7 +136,7 @@ export function NimbrelIdRow(props: {
 				legacy={false}
 				visible={sheet.open && hasFonts}
 				onShownChange={sheet.onShownChange}
-				onClose={sheet.close}
+				onClose={close}
 				onChoose={setUp}
 				signingIn={signingIn}
 				error={renderPlovanLoginError(error)}

@@ -5,11 +5,11 @@ import { renderScreen, screen } from "#/testing/renderScreen";
 import { type Script, scriptServer, session } from "#/testing/scriptedServer";
 import "#/platform/browserSession";
 
-const visit = async (url: string) =>
+const signedIn = async (url: string) =>
 	`app://#id_token=token&state=${new URL(url, "http://server").searchParams.get("state")}`;
 
-async function setUp(script: Script) {
-	scriptServer(script);
+async function setUp(script: Script, visit = signedIn) {
+	const server = scriptServer(script);
 	const game = await renderScreen("Settings", undefined, {
 		main2: { nbDeviceId: "phone", zg: 5 },
 		answers: { browserSession: { visit } },
@@ -18,7 +18,7 @@ async function setUp(script: Script) {
 	await game.press(/Set up$/);
 	await game.wait(1000);
 	await game.pressTwice("Continue with Google");
-	return game;
+	return Object.assign(game, server);
 }
 
 test.each<[string, Script]>([
@@ -59,3 +59,27 @@ test.each([
 		game.takeErrors();
 	},
 );
+
+test("a link that never ends leaves no Nimbrel ID that would pass for the player's own", async () => {
+	const game = await setUp({
+		"plovan.linkNimbrelId": () => new Promise(() => {}),
+	});
+	await game.wait(1000);
+	expect(game.inputsOf("plovan.linkNimbrelId")).toHaveLength(1);
+	expect(await identityClient.hasSession()).toBe(false);
+});
+
+test("who closes the sheet while a provider asks links nothing", async () => {
+	let answer = () => {};
+	const game = await setUp({}, async (url) => {
+		await new Promise<void>((resolve) => {
+			answer = resolve;
+		});
+		return signedIn(url);
+	});
+	await game.back();
+	await game.wait(1000);
+	answer();
+	await game.wait(1000);
+	expect(game.inputsOf("/v1/sessions/exchange")).toEqual([]);
+});

@@ -1,14 +1,19 @@
-import { type IdentityCredential, IdentityError } from "nimbrel-id-ui/client";
+import {
+	type IdentityClient,
+	type IdentityCredential,
+	IdentityError,
+} from "nimbrel-id-ui/client";
 import { couldNotLogin } from "nimbrel-id-ui/couldNotLogin";
 import { providerNames } from "nimbrel-id-ui/providers";
 import { plovanIdentityTranslate, plovanMessage, plovanText } from "#/i18n";
 import { reportError } from "#/platform/crashReports";
 import {
-	endNimbrelIdSession,
 	identityClient,
+	withTrialSession,
 } from "#/services/account/identityClient";
 import { apiClient } from "#/services/apiClient";
 import { appPlatform } from "#/services/gameServer";
+import { useMainStore } from "#/state/main";
 import {
 	type LoginFailure,
 	type LoginProvider,
@@ -51,15 +56,12 @@ export function nimbrelIdValue(row: NimbrelIdRowState): string {
 	return row.kind === "signed_in" ? (row.playerId ?? "") : "";
 }
 
-async function linkExisting(appDeviceId: string) {
-	return apiClient.public.plovan.linkNimbrelId.mutate({
-		appDeviceId,
-		accessToken: await identityClient.accessToken(),
-	});
-}
-
-async function link(credential: IdentityCredential, appDeviceId: string) {
-	const start = await identityClient.beginPlovanSignIn(credential);
+async function link(
+	client: IdentityClient,
+	credential: IdentityCredential,
+	appDeviceId: string,
+) {
+	const start = await client.beginPlovanSignIn(credential);
 	if (start.kind === "pending") {
 		try {
 			return await apiClient.public.commitPendingIdentity.mutate({
@@ -70,10 +72,13 @@ async function link(credential: IdentityCredential, appDeviceId: string) {
 			});
 		} catch (error) {
 			if (!isPendingIdentityUnsupported(error)) throw error;
-			await identityClient.signIn(credential);
+			await client.signIn(credential);
 		}
 	}
-	return linkExisting(appDeviceId);
+	return apiClient.public.plovan.linkNimbrelId.mutate({
+		appDeviceId,
+		accessToken: await client.accessToken(),
+	});
 }
 
 function linkRefusal(error: unknown, provider: LoginProvider): LoginFailure {
@@ -94,28 +99,38 @@ function linkRefusal(error: unknown, provider: LoginProvider): LoginFailure {
 	};
 }
 
-/** Links a Nimbrel ID to the game account that this install belongs to already. */
+/**
+ * Links a Nimbrel ID to the game account that this install belongs to already, and
+ * pays for it. If the app ends on the way, the player can set it up again.
+ */
 export async function setUpNimbrelId(
 	credential: IdentityCredential,
 	appDeviceId: string,
 	username: string,
 ): Promise<SetUpNimbrelIdResult> {
 	const { provider } = credential;
-	let error: LoginFailure;
 	try {
-		const answer = await link(credential, appDeviceId);
-		if ("session" in answer && answer.session) {
-			await identityClient.acceptSession(answer.session);
-		}
-		if ("ok" in answer && answer.ok) {
+		return await withTrialSession(async (client, keep) => {
+			const answer = await link(client, credential, appDeviceId);
+			if (!("ok" in answer && answer.ok)) {
+				const error = linkRefusal("error" in answer && answer.error, provider);
+				return { kind: "failed", error };
+			}
+			if ("session" in answer && answer.session) {
+				await client.acceptSession(answer.session);
+			}
+			// On the device first: nothing offers the reward once the Nimbrel ID is signed in.
+			useMainStore.getState().claimNimbrelIdReward();
+			await useMainStore.flush().catch(() => {
+				// The device is full, and the player has been told.
+			});
+			await keep();
 			await givePlayerId(username);
 			return { kind: "linked" };
-		}
-		error = linkRefusal("error" in answer && answer.error, provider);
+		});
 	} catch (failure) {
 		reportError(failure);
-		error = couldNotLogin(provider, failure, plovanIdentityTranslate);
+		const error = couldNotLogin(provider, failure, plovanIdentityTranslate);
+		return { kind: "failed", error };
 	}
-	await endNimbrelIdSession().catch(() => {});
-	return { kind: "failed", error };
 }
