@@ -27,12 +27,13 @@ export const lit = (colour: string, share = 0.45) =>
 export const dark = (colour: string, share = 0.28) =>
 	mixed(colour, "#2A1B4A", share);
 
+/** So dark all over that it needs a wide rim of light. */
+export const isDim = (...colours: string[]) =>
+	colours.flatMap(channels).every((channel) => channel < 0xa0);
+
 /** A rim of light, drawn first: it keeps dark things apart from black creatures. */
 export function lightEdge(d: string, primary: string, secondary: string) {
-	const isDark = [...channels(primary), ...channels(secondary)].every(
-		(channel) => channel < 0xa0,
-	);
-	return isDark
+	return isDim(primary, secondary)
 		? line(lit(secondary, 0.62), 8, d)
 		: line(lit(secondary, 0.35), 4, d);
 }

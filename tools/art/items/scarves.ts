@@ -14,6 +14,7 @@ import {
 	dark,
 	flower,
 	gleam,
+	isDim,
 	leaf,
 	lightEdge,
 	lit,
@@ -190,11 +191,13 @@ export const vividScarf = (
 		[18, 34, 66, 84].map((x, i) => sparkle(secondary, x, i % 3 ? 48 : 38, 8)),
 		stripes(Array(16).fill(secondary), 10, "M-30 0L30 100"),
 	];
-	return [
+	const layers = [
 		lightEdge(`${BAND}${TAIL}`, primary, secondary),
 		...scarf(primary, { marks: patterns[pattern % 4] ?? [], ends: secondary }),
 		sparkle(eye, 64, 48, 7),
 	];
+	// The band reaches from side to side: a wide rim needs room.
+	return isDim(primary, secondary) ? [sized(4, 3, 0.92, ...layers)] : layers;
 };
 
 export const scarves: Partial<Record<ItemName, Recipe>> = {
@@ -374,7 +377,7 @@ function knit(colour: string): SpriteLayer[] {
 function fluffy(colour: string, ears: string): SpriteLayer[] {
 	const tufts = Array.from({ length: 11 }, (_, i) => {
 		const along = i / 10;
-		return [9 + 82 * along, 31 + 60 * along * (1 - along)] as const;
+		return [11 + 78 * along, 31 + 60 * along * (1 - along)] as const;
 	});
 	const ear = (turn: number) =>
 		at(50, 62, turn, disc(colour, 0, -25, 8, 19), disc(ears, 0, -24, 4, 14));
