@@ -259,6 +259,30 @@ test("a full device is told once while the alert is open, and what failed is wri
 	expect(stored("main2").state.sm).toBe(7);
 });
 
+test("a full device lets the player finish a sentence: a draft's failed writes are told once", async () => {
+	const { keyValue, main } = await start();
+	const { useDraftStore } = await import("./drafts");
+	await settle();
+	const write = vi.spyOn(keyValue, "setItems");
+	write.mockRejectedValue(new Error("disk is full"));
+	const type = async (text: string) => {
+		useDraftStore.getState().set({ worlds: { here: { text } } });
+		await settle();
+		return alertTitles();
+	};
+	expect(await type("T")).toEqual(["Device storage is full."]);
+	expect(await type("Ti")).toEqual([]);
+	main.getState().set({ sm: 5 });
+	await settle();
+	expect(await alertTitles()).toEqual(["Device storage is full."]);
+	expect(await type("Tired")).toEqual([]);
+
+	write.mockRestore();
+	main.getState().set({ sm: 6 });
+	await settle();
+	expect(stored("drafts0").state.worlds).toEqual({ here: { text: "Tired" } });
+});
+
 test.each(["main2", "pets0", "shop3"])(
 	"what a press changes lands whole or not at all, also when only %s doesn't fit",
 	async (tooBig) => {

@@ -20,6 +20,9 @@ const unwritten = new Map<
 	{ document: StorageValue<unknown>; text?: string }
 >();
 
+/** Documents that the game can go on without. */
+const expendable = new Set<string>();
+
 /** Lets a store write over a document that wasn't read, or couldn't be. */
 export function openDocument(name: string): void {
 	opened.add(name);
@@ -93,6 +96,9 @@ export function writeChanges(): Promise<boolean> {
 async function writeTogether(): Promise<boolean> {
 	const changes = [...unwritten];
 	if (changes.length === 0) return true;
+	const isWorldAtRisk = changes.some(
+		([name, { text }]) => text === undefined && !expendable.has(name),
+	);
 	try {
 		await keyValue.setItems(
 			changes.map(([name, change]) => {
@@ -101,9 +107,10 @@ async function writeTogether(): Promise<boolean> {
 			}),
 		);
 	} catch (error) {
-		alertFailedWrite(error);
+		alertFailedWrite(error, isWorldAtRisk);
 		return false;
 	}
+	isFullTold = false;
 	for (const [name, change] of changes) {
 		if (unwritten.get(name) === change) unwritten.delete(name);
 	}
@@ -133,14 +140,18 @@ function isDeviceFull(error: unknown): boolean {
 }
 
 let isFullAlertOpen = false;
+/** The player knows, and there was no room since. */
+let isFullTold = false;
 
-function alertFailedWrite(error: unknown): void {
+function alertFailedWrite(error: unknown, isWorldAtRisk: boolean): void {
 	if (!isDeviceFull(error)) {
 		reportError(error);
 		return;
 	}
-	if (isFullAlertOpen) return;
+	// Drafts are written every second: nobody could finish a sentence.
+	if (isFullAlertOpen || (isFullTold && !isWorldAtRisk)) return;
 	isFullAlertOpen = true;
+	isFullTold = true;
 	const close = () => {
 		isFullAlertOpen = false;
 	};
@@ -218,6 +229,7 @@ export function getStoreOpts<
 	check?: (state: unknown) => CheckedFields<State>,
 ): PersistOptions<State, unknown, Promise<void>> & { version: number } {
 	const hydrated = { _hasHydrated: true } as Partial<State>;
+	if (isExpendable) expendable.add(name);
 	return {
 		name,
 		version,
