@@ -55,7 +55,8 @@ function completeActivity(
 	const day = begun?.day ?? getDayString();
 	const done = entryOfDay(wellness.history, day) ?? {};
 	// A sync may have brought the day's result meanwhile, which this one mustn't replace.
-	if (extra || wellnessActivityOf(activityType).key in done) {
+	const isRepeat = extra && !begun?.day;
+	if (isRepeat || wellnessActivityOf(activityType).key in done) {
 		playSound("success");
 		wellness.upsertExtra(result);
 		forgetActivity(activityType);

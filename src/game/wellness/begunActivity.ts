@@ -49,6 +49,12 @@ export function anyBegunActivity(): BegunActivity | undefined {
 	return begun.find(({ answer }) => answer !== undefined) ?? begun[0];
 }
 
+/** The days of finished activities whose reward is still to be collected. */
+export const owedDays = (): string[] =>
+	activitiesOfWeek.flatMap(
+		({ activity }) => begunActivity(activity)?.day ?? [],
+	);
+
 /** For every keystroke, and for the way to the reward: the app may end at any moment. */
 export const keepActivity = (begun: BegunActivity) =>
 	keepDraft(placeOf(begun.activityType), begun);

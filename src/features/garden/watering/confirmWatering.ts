@@ -4,7 +4,7 @@ import { pay } from "#/game/money/paying";
 import { changePet, readPet } from "#/game/pets/petRecords";
 import { rollWildPet } from "#/game/pets/visitorRolls";
 import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
-import { forgetActivity } from "#/game/wellness/begunActivity";
+import { forgetActivity, owedDays } from "#/game/wellness/begunActivity";
 import { trackEvent } from "#/platform/analytics";
 import { useActivePetStore } from "#/state/activePets";
 import { useGeneralStore } from "#/state/general";
@@ -27,6 +27,7 @@ export function readWateringWorld(
 		askedToReviewAt,
 		history,
 		lastEntryAt,
+		owedDays: owedDays(),
 		planId,
 		streakCount,
 		skipCrystalsThisDay,

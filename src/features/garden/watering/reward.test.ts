@@ -42,6 +42,7 @@ test.each<[string, Partial<WateringWorld>, Partial<WaterRewardParams>, Partial<W
 	["its second", { ...flexible, history: [{ day: today, cbt: "" }] }, goal, { xp: 220, streak: undefined, isRepeat: false }],
 	["the day of a switch of plan", { skipCrystalsThisDay: today }, meditation, { xp: 220, streak: undefined }],
 	["a missed day", { history: [{ day: "2026-02-28" }] }, meditation, { streak: "restarts" }],
+	["a day whose reward is still owed", { history: [{ day: "2026-02-28" }], owedDays: [yesterday] }, meditation, { streak: "goesOn" }],
 	["a missed day, but a mood today", { history: [{ day: today, moodScore: 0 }] }, meditation, { xp: 1100, streak: "goesOn" }],
 	["no streak yet", { streakCount: 0 }, meditation, { streak: "restarts" }],
 	["plain water", {}, {}, { price: 5, xp: 220, visitorCount: 0 }],

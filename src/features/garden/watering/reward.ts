@@ -27,6 +27,8 @@ export interface WateringWorld
 		> {
 	plant: ActivePlant;
 	pet?: Pet;
+	/** Of activities that were finished, but aren't in the history before their reward is collected. */
+	owedDays?: string[];
 }
 
 /** All that a watering costs and changes. */
@@ -90,7 +92,7 @@ function isRepeat(
  * truly written yesterday: a flight or the clock has skipped a date.
  */
 function streakGoesOn(
-	{ streakCount, history, lastEntryAt = "" }: WateringWorld,
+	{ streakCount, history, lastEntryAt = "", owedDays = [] }: WateringWorld,
 	day: string,
 ): boolean {
 	const [newest] = history;
@@ -102,6 +104,7 @@ function streakGoesOn(
 	return (
 		newest.day >= yesterday ||
 		!!entryOfDay(history, yesterday) ||
+		owedDays.includes(yesterday) ||
 		wroteYesterday
 	);
 }

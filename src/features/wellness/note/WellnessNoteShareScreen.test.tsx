@@ -3,6 +3,7 @@ import { trackEvent } from "#/platform/analytics";
 import { captureJpeg } from "#/platform/capture";
 import { shareJpeg } from "#/platform/sharing";
 import { useWellnessStore } from "#/state/wellness";
+import { screen } from "#/testing/renderScreen";
 import { days, openListOn } from "#/testing/wellnessWeek";
 
 vi.mock("#/platform/analytics", { spy: true });
@@ -32,6 +33,19 @@ test("the day's affirmation stays the same, and a repeat of it is filed once", a
 		{ ...entry, extras: [{ affirmation: text }] },
 	]);
 	expect(game.route()).toBe("TodayWellnessCard");
+});
+
+test("who goes back from an affirmation gets another one", async () => {
+	const game = await openListOn(days.affirmation);
+	await game.press("Start");
+	await game.press(/TAP AND HOLD/);
+	await game.wait(4500);
+	await game.press("Next");
+	expect(game.route()).toBe("TransformGem");
+	await game.back();
+	await game.back();
+	await game.press("Start");
+	screen.getByRole("button", { name: /TAP AND HOLD/ });
 });
 
 test("a letter can be shared after a failed capture, and never reaches analytics", async () => {

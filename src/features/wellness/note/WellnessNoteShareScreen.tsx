@@ -1,7 +1,8 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ActivityType } from "#/data/ids";
+import { forgetActivity } from "#/game/wellness/begunActivity";
 import { wellnessActivityOf } from "#/game/wellness/wellnessActivityList";
 import {
 	getCanonicalPlovanCatalogText,
@@ -19,7 +20,7 @@ import { MaybeScroll } from "#/ui/layout/MaybeScroll";
 import { PageWrapper } from "#/ui/layout/PageWrapper";
 import { AppearanceAnimation, FadeIn } from "#/ui/motion/entrance";
 import { GlowRing } from "#/ui/motion/GlowRing";
-import { useRouteParams } from "#/ui/navigation/navigation";
+import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { sharePicture } from "#/ui/sharePicture";
 import { darkTheme, ThemeProvider } from "#/ui/theme";
 import { useCompleteActivity } from "../completion";
@@ -52,6 +53,17 @@ function CardStage() {
 	const { top } = useSafeAreaInsets();
 	const complete = useCompleteActivity(nourishing);
 	const card = useRef<View>(null);
+
+	// Whoever goes back from here wants another affirmation. A letter still stands in its field.
+	const navigation = useNavigation();
+	useEffect(
+		() =>
+			navigation.addListener("beforeRemove", () => {
+				if (isAffirmation && navigation.isFocused())
+					forgetActivity(activityType);
+			}),
+		[navigation, isAffirmation, activityType],
+	);
 
 	const fadeMs = isAffirmation ? 3000 : 1000;
 	const [offersShare, setOffersShare] = useState(false);
