@@ -45,6 +45,23 @@ test("every way out of the editor asks while words are unsaved, and Done stores 
 	expect(game.stack()).toEqual(["Plovan"]);
 });
 
+test("a page that a sync closed half written is in the feed, also on another day, until it is given up", async () => {
+	const game = await renderScreen("EditEntry", { day: yesterday }, worldWith());
+	await game.type("Rain all day");
+	await game.act(resetNavigation);
+	await game.press("Yes");
+	await game.goTo("JournalTabs");
+	await game.wait(1000);
+	screen.getByText("March 8, 2026");
+	await game.goTo("EditEntry", { day: yesterday });
+	expect(field("Reflection")).toHaveProperty("value", "Rain all day");
+	await game.back();
+	await game.press("Yes");
+	await game.wait(1000);
+	expect(screen.queryByText("March 8, 2026")).toBeNull();
+	screen.getByText("March 9, 2026");
+});
+
 test("what is written outlasts the app's end, beside what the day got since, until it is given up", async () => {
 	const game = await renderScreen(
 		"EditEntry",

@@ -1,7 +1,7 @@
 import { plovanText } from "#/i18n";
 import { confirm } from "#/ui/ask";
 import { useNavigation } from "#/ui/navigation/navigation";
-import { useLeaveGuard } from "#/ui/navigation/useLeaveGuard";
+import { isLeavingBySync, useLeaveGuard } from "#/ui/navigation/useLeaveGuard";
 
 export const confirmExit = () =>
 	confirm({
@@ -17,14 +17,14 @@ export const confirmExit = () =>
 /**
  * Asks before an exercise is left with writing in it. A reward that closes it
  * from above has stored the writing, and passes; a sync that closes every
- * screen has not. Only a screen's action has a `source`.
+ * screen has not, and doesn't give it up either.
  */
 export function useWritingGuard(holdsWriting: boolean, onGivenUp?: () => void) {
 	const nav = useNavigation();
-	return useLeaveGuard(holdsWriting, async ({ source }) => {
-		if (source && !nav.isFocused()) return true;
+	return useLeaveGuard(holdsWriting, async (action) => {
+		if (action.source && !nav.isFocused()) return true;
 		const leaves = await confirmExit();
-		if (leaves) onGivenUp?.();
+		if (leaves && !isLeavingBySync(action)) onGivenUp?.();
 		return leaves;
 	});
 }

@@ -62,6 +62,10 @@ export function keptDraft<Written extends object>(
 	return shape(written) as Written | undefined;
 }
 
+/** Where this world has drafts. */
+export const draftedPlaces = (): string[] =>
+	homes().flatMap((home) => Object.keys(drafts()[home] ?? {}));
+
 /** The words are stored, burnt or given up. They are gone from the device at once. */
 export function forgetDraft(place: string): void {
 	const worlds = { ...drafts() };

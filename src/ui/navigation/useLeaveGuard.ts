@@ -5,6 +5,10 @@ import {
 } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
 
+/** A sync closes every screen: the player hasn't asked to leave. Only a screen's action has a `source`, and the system's back resets nothing. */
+export const isLeavingBySync = ({ type, source }: NavigationAction) =>
+	type === "RESET" && !source;
+
 /**
  * While there is unsaved work, every way out of the screen (its arrow, the
  * system's back, the swipe) goes through `mayLeave` first, which can ask or save.

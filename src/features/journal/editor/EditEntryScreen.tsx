@@ -17,7 +17,7 @@ import { Icon } from "#/ui/icons/Icon";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import { useIsKeyboardOpen } from "#/ui/layout/useIsKeyboardOpen";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
-import { useLeaveGuard } from "#/ui/navigation/useLeaveGuard";
+import { isLeavingBySync, useLeaveGuard } from "#/ui/navigation/useLeaveGuard";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
 import { lightTheme, ThemeProvider } from "#/ui/theme";
@@ -94,7 +94,7 @@ function DayEditor({ day }: { day: string }) {
 		trackEvent("JournalEntryViewed", { entryDay: day, isEditScreen: true });
 	}, [day]);
 
-	const allowLeaving = useLeaveGuard(isChanged, async () => {
+	const allowLeaving = useLeaveGuard(isChanged, async (action) => {
 		const leaves = await askYesOrCancel(
 			plovanText("ui:go_back_19f46b481b", "Go back?"),
 			plovanText(
@@ -102,7 +102,7 @@ function DayEditor({ day }: { day: string }) {
 				"You have unsaved changes.",
 			),
 		);
-		if (leaves) editor.forget();
+		if (leaves && !isLeavingBySync(action)) editor.forget();
 		return leaves;
 	});
 	const done = usePressOnce(() => {

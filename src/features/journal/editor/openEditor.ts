@@ -2,9 +2,15 @@ import { useStore } from "zustand";
 import { useShallow } from "zustand/react/shallow";
 import { createStore } from "zustand/vanilla";
 import type { RowRecord } from "#/game/journal/entry";
-import { forgetDraft, keepDraft, keptDraft } from "#/game/wellness/drafts";
+import {
+	draftedPlaces,
+	forgetDraft,
+	keepDraft,
+	keptDraft,
+} from "#/game/wellness/drafts";
 import { entryOfDay } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
+import { useDraftStore } from "#/state/drafts";
 import { recordWith, text } from "#/state/shapes";
 import { useWellnessStore } from "#/state/wellness";
 import { type Change, type Draft, toDraft, toEntry } from "./draft";
@@ -19,6 +25,17 @@ interface Kept {
 const draftShape = recordWith({ day: text });
 const keptShape = recordWith({ start: draftShape, mine: draftShape });
 
+const placeOf = (day: string) => `entry ${day}`;
+
+/** The days on whose pages something is written that isn't stored yet. */
+export const useDraftedDays = (): string[] =>
+	useDraftStore(() =>
+		draftedPlaces().flatMap((place) => {
+			const day = place.split(" ")[1] ?? "";
+			return place === placeOf(day) ? day : [];
+		}),
+	);
+
 /** One visit to a day's page. No entry is stored before `save`; what is written outlasts a closed app. */
 export function openEditor(day: string) {
 	const { history, defaultFontId, defaultBgColorId } =
@@ -27,7 +44,7 @@ export function openEditor(day: string) {
 	const start = toDraft(
 		opened ?? { day, fontId: defaultFontId, bgColorId: defaultBgColorId },
 	);
-	const place = `entry ${day}`;
+	const place = placeOf(day);
 	const draft = createStore(() => {
 		const kept = keptDraft<Kept>(place, keptShape);
 		return kept ? mergeDraft(kept.start, kept.mine, toEntry(start)) : start;

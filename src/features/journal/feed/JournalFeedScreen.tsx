@@ -15,6 +15,7 @@ import { TAB_BAR_HEIGHT_WITH_MARGIN } from "#/ui/buttons/MyTabBar";
 import { useToday } from "#/ui/hooks/useToday";
 import { Swiper } from "#/ui/layout/Swiper";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
+import { useDraftedDays } from "../editor/openEditor";
 import { feedPages } from "./feedPages";
 import { ViewEntry } from "./ViewEntry";
 
@@ -30,9 +31,10 @@ export function JournalFeedScreen() {
 		}),
 	);
 	const today = useToday();
+	const draftedDays = useDraftedDays();
 	const pages = useMemo(
-		() => feedPages(history, { day: today, bgColorId, fontId }),
-		[history, today, bgColorId, fontId],
+		() => feedPages(history, { day: today, bgColorId, fontId }, draftedDays),
+		[history, today, bgColorId, fontId, draftedDays],
 	);
 	const [viewedDay, setViewedDay] = useState(today);
 	useEffect(() => {

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ActivityType } from "#/data/ids";
 import {
@@ -56,13 +56,24 @@ export function TextPrompter({
 		forgetActivity(activityType),
 	);
 
+	// Whose reward is owed for a day can put the answer in other words, all of them.
+	const owedDay = useRef(kept?.day);
 	function write(text: string) {
 		setAnswer(text);
-		const { day } = begunActivity(activityType) ?? {};
+		const day = begunActivity(activityType)?.day ?? owedDay.current;
+		owedDay.current = day;
 		if (text.trim())
 			keepActivity({ ...origin, activityType, day, answer: text, step: index });
 		else forgetActivity(activityType);
 	}
+
+	// Another prompt keeps what was typed.
+	const question = origin?.question;
+	useEffect(() => {
+		const begun = begunActivity(activityType);
+		if (begun?.answer && begun.question !== question)
+			keepActivity({ ...begun, question });
+	}, [activityType, question]);
 
 	function next() {
 		if (!answer) return;

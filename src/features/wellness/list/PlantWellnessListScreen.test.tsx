@@ -7,6 +7,7 @@ import { useSyncStore } from "#/state/sync";
 import { useWellnessStore } from "#/state/wellness";
 import { type ScreenGame, screen } from "#/testing/renderScreen";
 import { days, openListOn, plantId } from "#/testing/wellnessWeek";
+import { resetNavigation } from "#/ui/navigation/navigation";
 
 vi.mock("#/platform/analytics", { spy: true });
 
@@ -183,6 +184,28 @@ describe("an app that ends", () => {
 		},
 	);
 
+	test("still owes yesterday's reward for a reworded letter, whatever a sync brings today", async () => {
+		const game = await openListOn(days.letter, world);
+		await game.press("Start");
+		await write(game, "Dear Sam");
+		await game.press("Next");
+		await game.wait(1000);
+		vi.setSystemTime("2026-12-26T09:00");
+		await game.restart();
+		await game.act(() =>
+			useWellnessStore.getState().upsert({ friendship: "Dear Kim" }),
+		);
+		await game.goTo("PlantWellnessList", { plantId });
+		await game.type("");
+		await write(game, "Dear Alex");
+		await game.press("Next");
+		expect(game.route()).toBe("TransformGem");
+		expect(game.params()).toMatchObject({
+			day: days.letter,
+			wellnessUpdateData: { friendship: "Dear Alex" },
+		});
+	});
+
 	test("forgets what the player has left unrewarded", async () => {
 		const game = await openListOn(days.emotion, world);
 		await game.press("Start");
@@ -217,6 +240,22 @@ test("where a sync puts the plant away, the way leads back to the words, and to 
 		plantId: (game.params() as { plantId: PlantId }).plantId,
 	});
 	screen.getByText(/make it rain/);
+});
+
+test("a sync that closes every screen doesn't give up the words, nor does the player who lets it", async () => {
+	const game = await openListOn(today);
+	await game.press("Start");
+	await write(game, "Toast");
+	await game.press("Next");
+	await game.act(resetNavigation);
+	await game.press("Exit");
+	expect(game.stack()).toEqual(["Plovan"]);
+	await game.goTo("PlantWellnessList", { plantId });
+	screen.getByDisplayValue("Toast");
+	await game.back();
+	await game.press("Exit");
+	await game.goTo("PlantWellnessList", { plantId });
+	screen.getByRole("button", { name: "Start" });
 });
 
 test("a repeat is filed once, beside the first result, and its words reach no analytics", async () => {
@@ -282,7 +321,12 @@ test("a reroll always brings another prompt, and keeps what was typed", async ()
 		await game.press("Another prompt");
 		expect(question()).not.toBe(shown);
 	}
+	const shown = question();
+	await game.wait(1000);
+	await game.restart();
+	await game.goTo("PlantWellnessList", { plantId });
 	screen.getByDisplayValue("Sun");
+	expect(question()).toBe(shown);
 });
 
 test("of stress, only the answer to the second prompt is handed on", async () => {
