@@ -1,0 +1,68 @@
+/**
+ * `npm run texts:review -- <language>…` writes to `build/texts/` what to read a
+ * second time: `<language>.joined.txt` has the texts with other texts put into
+ * them, `<language>.twice.txt` an English text with several translations.
+ */
+import { mkdirSync, writeFileSync } from "node:fs";
+import { type EnglishTexts, readEnglish } from "./english";
+import { joinedTexts } from "./joined";
+import { readTranslations, translatedLocales } from "./translations";
+
+const folder = "build/texts";
+
+const oneLine = (text: string) => text.replaceAll("\n", "\\n");
+
+type TextOf = (key: string) => string | undefined;
+
+function joinedLines(english: EnglishTexts, textOf: TextOf): string[] {
+	const lines: string[] = [];
+	let last = "";
+	for (const { key, english: source, text } of joinedTexts(english, textOf)) {
+		if (key !== last) lines.push("", `# ${key}`);
+		last = key;
+		lines.push(oneLine(`${source}  →  ${text}`));
+	}
+	return lines;
+}
+
+/** The same English in different words, each with the places that show it. */
+function twiceLines(english: EnglishTexts, textOf: TextOf): string[] {
+	const byEnglish = new Map<string, Map<string, string[]>>();
+	for (const [key, { english: source, uses }] of english) {
+		const text = textOf(key);
+		if (text === undefined || key.endsWith("_one")) continue;
+		// A capital makes no other text.
+		const texts = byEnglish.get(source.toLowerCase()) ?? new Map();
+		byEnglish.set(source.toLowerCase(), texts);
+		const places = uses.map(({ place }) => place).join(", ");
+		const line = `${text}  ←  "${source}" ${key} (${places})`;
+		const same = text.toLowerCase();
+		texts.set(same, [...(texts.get(same) ?? []), oneLine(line)]);
+	}
+	return [...byEnglish]
+		.filter(([, texts]) => texts.size > 1)
+		.flatMap(([source, texts]) => [
+			"",
+			`# ${oneLine(source)}`,
+			...[...texts.values()].flat(),
+		]);
+}
+
+const { texts: english } = await readEnglish();
+const asked = process.argv.slice(2);
+mkdirSync(folder, { recursive: true });
+for (const locale of translatedLocales) {
+	if (asked.length > 0 && !asked.includes(locale)) continue;
+	const { texts } = readTranslations(locale, english);
+	const textOf: TextOf = (key) =>
+		texts.get(key) ?? texts.get(key.replace(/_one$/, "_other"));
+	const lists = {
+		joined: joinedLines(english, textOf),
+		twice: twiceLines(english, textOf),
+	};
+	for (const [name, lines] of Object.entries(lists)) {
+		const file = `${folder}/${locale}.${name}.txt`;
+		writeFileSync(file, `${lines.join("\n").trim()}\n`);
+		console.log(`${file}: ${lines.length} lines`);
+	}
+}
