@@ -1,42 +1,57 @@
 import type { EnglishTexts } from "./english";
 
-/** What a text may call a tab or a button by. */
-const longestLabel = 30;
-
 const quoted = /["“]([^"“”]+)["”]/g;
 const afterVerb =
-	/\b(?:tap|press|hold|open|choose|select|visit|in|under|on|to|from)(?: on)?(?: the| your)? ((?:[A-Z][\w'’]*|\+)(?: [\w'’]+){0,3})/gi;
+	/\b(?:tap|press|hold|open|choose|select|back to)(?: on)?(?: the| your)? ([A-Z][\w'’]*(?: [\w'’]+){0,3})/gi;
+const beforeThing = /\b([A-Z][\w'’]*(?: [A-Z][\w'’]*)*) (?:tab|button|menu)\b/g;
 
-/** English labels, each with the keys that say it. */
-export function labelsOf(english: EnglishTexts) {
+/** Labels of tabs, buttons and headings, each with the keys of all texts that read alike. */
+export function labelsOf(english: EnglishTexts): Map<string, string[]> {
 	const labels = new Map<string, string[]>();
-	for (const [key, text] of english) {
-		const isLabel =
-			key.startsWith("ui:") &&
-			text.english.length <= longestLabel &&
-			/^[A-Z][^.!?:{]*$/.test(text.english);
-		if (isLabel) {
-			labels.set(text.english, [...(labels.get(text.english) ?? []), key]);
+	for (const [key, { english: text }] of english) {
+		if (/^[A-Z][^.!?:{]{0,29}$/.test(text)) {
+			labels.set(text, [...(labels.get(text) ?? []), key]);
 		}
+	}
+	for (const [label, keys] of labels) {
+		if (!keys.some((key) => key.startsWith("ui:"))) labels.delete(label);
 	}
 	return labels;
 }
 
-/** The labels that an English text names: in quotes, or where it says what to press. */
-export function quotedLabels(
+/** The labels that an English text tells the player to look for. */
+export function labelsIn(
 	english: string,
 	labels: ReadonlyMap<string, string[]>,
 ): string[] {
-	const named = new Set<string>();
-	for (const [, words = ""] of english.matchAll(quoted)) {
-		if (labels.has(words)) named.add(words);
-	}
-	for (const [, words = ""] of english.matchAll(afterVerb)) {
-		if (!/^[A-Z]/.test(words)) continue;
+	const labelAtStart = (words: string) => {
 		const parts = words.split(" ");
 		while (parts.length > 0 && !labels.has(parts.join(" "))) parts.pop();
-		if (parts.length > 0) named.add(parts.join(" "));
-	}
-	named.delete(english);
-	return [...named];
+		return parts.join(" ");
+	};
+	const wordsAfter = (pattern: RegExp) =>
+		[...english.matchAll(pattern)].map(([, words = ""]) => words);
+	const named = [
+		...wordsAfter(quoted).filter((words) => labels.has(words)),
+		...[...wordsAfter(afterVerb), ...wordsAfter(beforeThing)].map(labelAtStart),
+	];
+	return [...new Set(named)].filter((label) => label && label !== english);
+}
+
+/** Texts that call a tab or a button otherwise than it calls itself. */
+export function misquotes(
+	english: EnglishTexts,
+	texts: ReadonlyMap<string, string>,
+): string[] {
+	const labels = labelsOf(english);
+	return [...english].flatMap(([key, { english: source }]) => {
+		const text = texts.get(key)?.toLowerCase();
+		if (text === undefined) return [];
+		return labelsIn(source, labels).flatMap((label) => {
+			const names = (labels.get(label) ?? []).map((it) => texts.get(it) ?? "");
+			return names.some((name) => text.includes(name.toLowerCase()))
+				? []
+				: [`${key} calls "${label}" otherwise than "${names[0]}": ${text}`];
+		});
+	});
 }

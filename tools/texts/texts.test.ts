@@ -4,6 +4,7 @@ import { readTextCalls } from "./calls";
 import { faultsOf, gapsOf } from "./check";
 import { gatherTexts } from "./english";
 import { packCatalogs } from "./pack";
+import { misquotes } from "./quotes";
 import { traditionalConverter } from "./traditional";
 import { hashOf, keysOfLocale, readTranslations } from "./translations";
 
@@ -178,6 +179,30 @@ it.each([
 	const key = "identity:playerId.length";
 	expect(faultsOf("ru", { key, english, text: good })).toEqual([]);
 	expect(faultsOf("ru", { key, english, text: wrong })).not.toEqual([]);
+});
+
+it.each([
+	["Tap Retry to finish.", "Tippe auf „Wiederholen“.", "Tippe auf „Neu“."],
+	["In the Me tab", "Im Tab „Ich“", "Im Tab „Me“"],
+	["It says “Me”.", "Da steht „Ich“.", "Da steht „Me“."],
+	["It says “Me too”. Retry!", "Da steht „Auch“.", undefined],
+])("wants the label's own words in %j", (source, good, wrong) => {
+	const { uses } = read(`
+		plovanText("ui:me", "Me"); plovanText("ui:retry", "Retry");
+		plovanText("ui:quote", ${JSON.stringify(source)});
+	`);
+	const { texts } = gatherTexts(uses, {});
+	const faultsIn = (quote: string) =>
+		misquotes(
+			texts,
+			new Map([
+				["ui:me", "Ich"],
+				["ui:retry", "Wiederholen"],
+				["ui:quote", quote],
+			]),
+		);
+	expect(faultsIn(good)).toEqual([]);
+	if (wrong) expect(faultsIn(wrong)).toHaveLength(1);
 });
 
 it("keeps a wording that is settled", () => {

@@ -8,6 +8,7 @@ import { identityDefaults, identityResources } from "nimbrel-id-ui/translation";
 import type { PlovanLocale } from "../../src/i18n/locales";
 import { chineseDiffer, faultsOf, gapsOf } from "./check";
 import { packTexts } from "./pack";
+import { misquotes } from "./quotes";
 import { deriveTraditional } from "./traditional";
 import {
 	englishKeyOf,
@@ -73,6 +74,9 @@ const faults = [
 	}),
 	...translations.flatMap(([locale, texts]) => checkLanguage(locale, texts)),
 	...translations.flatMap(([locale, texts]) => gapsOf(locale, texts)),
+	...translations.flatMap(([locale, { texts }]) =>
+		misquotes(english.texts, texts).map((fault) => `${locale} ${fault}`),
+	),
 	...translatedLocales.flatMap(checkAccountTexts),
 	...checkChinese(),
 ];
