@@ -1,6 +1,7 @@
 export { getCanonicalPlovanCatalogText } from "./canonical";
 export { plovanResources, type TranslationCatalog } from "./catalogs";
 export * from "./dataTexts";
+export { englishLabels } from "./englishLabels";
 export { describePlovanError } from "./errors";
 export {
 	formatPlovanBirthday,

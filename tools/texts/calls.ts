@@ -59,6 +59,27 @@ function constantText(node: ts.Node | undefined): string | undefined {
 	return undefined;
 }
 
+/** The strings that an element may show as one of its children. */
+function bareTexts(node: ts.Node): ts.Node[] {
+	if (ts.isJsxText(node) || ts.isStringLiteralLike(node)) {
+		return /\p{L}{2}/u.test(node.text) ? [node] : [];
+	}
+	if (ts.isTemplateExpression(node)) {
+		const { head, templateSpans } = node;
+		const parts = [head, ...templateSpans.map(({ literal }) => literal)];
+		return parts.some(({ text }) => /\p{L}{2}/u.test(text)) ? [node] : [];
+	}
+	if (ts.isConditionalExpression(node)) {
+		return [node.whenTrue, node.whenFalse].flatMap(bareTexts);
+	}
+	if (ts.isBinaryExpression(node)) return bareTexts(node.right);
+	if (ts.isParenthesizedExpression(node)) return bareTexts(node.expression);
+	if (ts.isJsxExpression(node) && node.expression) {
+		return bareTexts(node.expression);
+	}
+	return [];
+}
+
 /** Reads the texts that one source file shows. */
 export function readTextCalls(file: string, source: string): SourceTexts {
 	const uses: TextUse[] = [];
@@ -188,6 +209,14 @@ export function readTextCalls(file: string, source: string): SourceTexts {
 			node.tagName.getText() === "PlovanRichText"
 		) {
 			readRichText(node);
+		}
+		if (ts.isJsxElement(node) || ts.isJsxFragment(node)) {
+			for (const text of node.children.flatMap(bareTexts)) {
+				fault(
+					text,
+					`${text.getText().trim()} is shown without a text call; a label that stays English belongs to englishLabels`,
+				);
+			}
 		}
 		const isInside = inside || ts.isFunctionLike(node);
 		ts.forEachChild(node, (child) => visit(child, isInside));

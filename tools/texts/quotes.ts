@@ -1,9 +1,12 @@
+import { englishLabels } from "../../src/i18n/englishLabels";
 import type { EnglishTexts } from "./english";
 
 const quoted = /["“]([^"“”]+)["”]/g;
 const afterVerb =
 	/\b(?:tap|press|hold|open|choose|select|back to)(?: on)?(?: the| your)? ([A-Z][\w'’]*(?: [\w'’]+){0,3})/gi;
 const beforeThing = /\b([A-Z][\w'’]*(?: [A-Z][\w'’]*)*) (?:tab|button|menu)\b/g;
+
+const sameEverywhere = new Set<string>(Object.values(englishLabels));
 
 /** Labels of tabs, buttons and headings, each with the keys of all texts that read alike. */
 export function labelsOf(english: EnglishTexts): Map<string, string[]> {
@@ -48,7 +51,9 @@ export function misquotes(
 		const text = texts.get(key)?.toLowerCase();
 		if (text === undefined) return [];
 		return labelsIn(source, labels).flatMap((label) => {
-			const names = (labels.get(label) ?? []).map((it) => texts.get(it) ?? "");
+			const names = sameEverywhere.has(label)
+				? [label]
+				: (labels.get(label) ?? []).map((it) => texts.get(it) ?? "");
 			return names.some((name) => text.includes(name.toLowerCase()))
 				? []
 				: [`${key} calls "${label}" otherwise than "${names[0]}": ${text}`];

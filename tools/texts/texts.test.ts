@@ -50,6 +50,8 @@ describe("reading the source", () => {
 			"<PlovanRichText i18nKey='a.b' count={2} defaults={plovanPlural('ui:a.b', 'a', 'b', 2, { name })} />",
 			"the values belong to the rich text",
 		],
+		["<Text>Enter</Text>", "Enter is shown without a text call"],
+		["<>{isDone ? 'Done' : count}</>", "'Done' is shown"],
 	])("refuses %s", (source, fault) => {
 		const { faults } = read(source);
 		expect(faults).toHaveLength(1);
@@ -183,9 +185,10 @@ it.each([
 
 it.each([
 	["Tap Retry to finish.", "Tippe auf „Wiederholen“.", "Tippe auf „Neu“."],
-	["In the Me tab", "Im Tab „Ich“", "Im Tab „Me“"],
-	["It says “Me”.", "Da steht „Ich“.", "Da steht „Me“."],
-	["It says “Me too”. Retry!", "Da steht „Auch“.", undefined],
+	["It says “Retry”.", "Da steht „Wiederholen“.", "Da steht „Neu“."],
+	// This tab is called so in every language.
+	["In the Me tab", "Im Tab „Me“", "Im Tab „Ich“"],
+	["It says “Retry me”. Retry!", "Da steht „Auch“.", undefined],
 ])("wants the label's own words in %j", (source, good, wrong) => {
 	const { uses } = read(`
 		plovanText("ui:me", "Me"); plovanText("ui:retry", "Retry");

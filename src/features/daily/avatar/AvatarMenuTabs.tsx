@@ -3,6 +3,7 @@ import { useState } from "react";
 import { StatusBar, useWindowDimensions } from "react-native";
 import { hasQuestToClaim } from "#/game/days/quests";
 import { getNextDailyResetDate } from "#/game/days/resets";
+import { englishLabels } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { AlertCircle } from "#/ui/badges/AlertCircle";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
@@ -48,7 +49,7 @@ export function AvatarMenuTabs() {
 					screenOptions={{ swipeEnabled: !isPetMenuOpen }}
 					tabBar={(bar) => !isPetMenuOpen && <AvatarTabBar {...bar} />}
 				>
-					<Tabs.Screen name="Buddy">
+					<Tabs.Screen name="Buddy" options={{ title: englishLabels.buddy }}>
 						{() => (
 							<AvatarBuddyTab
 								stackNavigation={stack}
@@ -59,7 +60,10 @@ export function AvatarMenuTabs() {
 					</Tabs.Screen>
 					<Tabs.Screen
 						name="New"
-						options={{ title: "Quests", tabBarBadge: () => <QuestBadge /> }}
+						options={{
+							title: englishLabels.quests,
+							tabBarBadge: () => <QuestBadge />,
+						}}
 					>
 						{() => (
 							<AvatarDailyQuestsTab
@@ -68,7 +72,7 @@ export function AvatarMenuTabs() {
 							/>
 						)}
 					</Tabs.Screen>
-					<Tabs.Screen name="Me">
+					<Tabs.Screen name="Me" options={{ title: englishLabels.me }}>
 						{() => <AvatarMeTab stackNavigation={stack} />}
 					</Tabs.Screen>
 				</Tabs.Navigator>

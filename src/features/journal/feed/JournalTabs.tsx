@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { View } from "react-native";
+import { englishLabels } from "#/i18n";
 import { MyTabBar } from "#/ui/buttons/MyTabBar";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
 import { Icon, type IconName } from "#/ui/icons/Icon";
@@ -28,12 +29,12 @@ export function JournalTabs() {
 					<Tabs.Screen
 						name="JournalFeed"
 						component={JournalFeedScreen}
-						options={tab("Entries", "newspaper")}
+						options={tab(englishLabels.entries, "newspaper")}
 					/>
 					<Tabs.Screen
 						name="Calendar"
 						component={CalendarScreen}
-						options={tab("Calendar", "calendar-month")}
+						options={tab(englishLabels.calendar, "calendar-month")}
 					/>
 				</Tabs.Navigator>
 				<LeftArrow lightMode />

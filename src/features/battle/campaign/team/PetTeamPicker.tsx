@@ -6,7 +6,7 @@ import { Npc } from "#/data/npcs";
 import type { Pet } from "#/data/pet";
 import { type TeamMode, teamModeToKey } from "#/game/team/battleTeam";
 import { MOVESET_SIZE } from "#/game/team/moveset";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { englishLabels, plovanText, usePlovanLanguage } from "#/i18n";
 import { teamSlots, useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
 import { usePetStore } from "#/state/pets";
@@ -139,7 +139,7 @@ export function PetTeamPicker(props: {
 						onPress={enter}
 						icon={<Icon name="arrow-right" size={22} color="white" />}
 					>
-						Enter
+						{englishLabels.enter}
 					</ActionButton>
 				</DoubleTapShield>
 			)}
