@@ -28,7 +28,7 @@ export function StageRow(props: {
 					return (
 						<Touchable
 							key={stage}
-							label={plovanText("ui:stage_13a604a90d", "Stage {{value1}}", {
+							label={plovanText("ui:battle.stage", "Stage {{value1}}", {
 								value1: stage,
 							})}
 							aria-selected={isShown}
