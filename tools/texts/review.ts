@@ -1,7 +1,8 @@
 /**
  * `npm run texts:review -- <language>…` writes to `build/texts/` what to read a
  * second time: `<language>.joined.txt` has the texts with other texts put into
- * them, `<language>.twice.txt` an English text with several translations.
+ * them, `<language>.twice.txt` an English text with several translations, and
+ * `<language>.shared.txt` the words that several parts of the game share.
  */
 import { mkdirSync, writeFileSync } from "node:fs";
 import { type EnglishTexts, readEnglish } from "./english";
@@ -48,6 +49,24 @@ function twiceLines(english: EnglishTexts, textOf: TextOf): string[] {
 		]);
 }
 
+/** One key for one or two words: they may mean different things where they stand. */
+function sharedLines(english: EnglishTexts, textOf: TextOf): string[] {
+	return [...english].flatMap(([key, { english: source, uses }]) => {
+		const places = uses.map(({ place }) => place.replace(/^src\//, ""));
+		const parts = new Set(
+			places.map((place) => place.split("/").slice(0, 3).join("/")),
+		);
+		const isShort =
+			source
+				.replace(/\{\{\w+\}\}/g, "")
+				.trim()
+				.split(" ").length < 3;
+		return isShort && parts.size > 1
+			? [`${source}  →  ${textOf(key)}  ←  ${key} (${places.join(", ")})`]
+			: [];
+	});
+}
+
 const { texts: english } = await readEnglish();
 const asked = process.argv.slice(2);
 mkdirSync(folder, { recursive: true });
@@ -59,6 +78,7 @@ for (const locale of translatedLocales) {
 	const lists = {
 		joined: joinedLines(english, textOf),
 		twice: twiceLines(english, textOf),
+		shared: sharedLines(english, textOf),
 	};
 	for (const [name, lines] of Object.entries(lists)) {
 		const file = `${folder}/${locale}.${name}.txt`;
