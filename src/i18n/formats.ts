@@ -15,6 +15,12 @@ export function formatPlovanDate(
 	return new Intl.DateTimeFormat(plovanI18n.language, options).format(date);
 }
 
+/** Chinese and Japanese have no blank between two sentences. */
+export const joinPlovanSentences = (...sentences: (string | undefined)[]) =>
+	sentences
+		.filter(Boolean)
+		.join(/^(zh|ja)/.test(plovanI18n.language) ? "" : " ");
+
 /** A stored birthday, such as "May 4"; what is none comes back unchanged. */
 export function formatPlovanBirthday(birthday: string): string {
 	const [monthName = "", dayText = ""] = birthday.split(" ");

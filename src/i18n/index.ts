@@ -7,6 +7,7 @@ export {
 	formatPlovanBirthday,
 	formatPlovanDate,
 	formatPlovanNumber,
+	joinPlovanSentences,
 } from "./formats";
 export {
 	isPlovanLanguagePreference,

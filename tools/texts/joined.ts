@@ -6,8 +6,6 @@ import type { EnglishTexts } from "./english";
  */
 const families = {
 	challenger: /^data:challengers\..+\.1\.name /,
-	checkInLine: /checkIn\/lines\.ts:([1-7]?\d|8[0-7]) /,
-	checkInQuestion: /^ui:check_in_how_are_you /,
 	crystal: /wellness\/activityGemMap\.tsx:/,
 	currency: /^ui:(battle_matter_5865283b4f|training_points_79b517290b) /,
 	element: /^data:PetElement\./,
@@ -95,10 +93,6 @@ const familiesOfFrame: Record<string, Record<string, Family>> = {
 
 /** Texts that stand side by side without a frame of their own. */
 const neighbours: { frame: string; families: Record<string, Family> }[] = [
-	{
-		frame: "{{line}} {{question}}",
-		families: { line: "checkInLine", question: "checkInQuestion" },
-	},
 	{
 		frame: "{{vivid}} {{species}} III",
 		families: { vivid: "vivid", species: "species" },

@@ -9,7 +9,7 @@ import {
 import { QuestId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { maybeIncDailyQuestProg } from "#/game/days/quests";
-import { plovanText } from "#/i18n";
+import { joinPlovanSentences, plovanText } from "#/i18n";
 import { choose } from "#/lib/random";
 import { entryOfDay } from "#/lib/time";
 import { useGeneralStore } from "#/state/general";
@@ -120,7 +120,10 @@ function PetCheckIn({ pet }: ActivePetProps) {
 				<AppearanceAnimation style={tw("w-full items-center")}>
 					<SpeechBox>
 						{asks
-							? `${line} ${plovanText("ui:check_in_how_are_you", "How are you?")}`
+							? joinPlovanSentences(
+									line,
+									plovanText("ui:check_in_how_are_you", "How are you?"),
+								)
 							: line}
 					</SpeechBox>
 				</AppearanceAnimation>
