@@ -5,9 +5,9 @@
  * `<language>.shared.txt` the words that several parts of the game share.
  */
 import { mkdirSync, writeFileSync } from "node:fs";
-import { type EnglishTexts, readEnglish } from "./english";
+import type { EnglishTexts } from "./english";
 import { joinedTexts } from "./joined";
-import { readTranslations, translatedLocales } from "./translations";
+import { packTexts } from "./pack";
 
 const folder = "build/texts";
 
@@ -67,12 +67,14 @@ function sharedLines(english: EnglishTexts, textOf: TextOf): string[] {
 	});
 }
 
-const { texts: english } = await readEnglish();
+const {
+	english: { texts: english },
+	translations,
+} = await packTexts();
 const asked = process.argv.slice(2);
 mkdirSync(folder, { recursive: true });
-for (const locale of translatedLocales) {
+for (const [locale, { texts }] of translations) {
 	if (asked.length > 0 && !asked.includes(locale)) continue;
-	const { texts } = readTranslations(locale, english);
 	const textOf: TextOf = (key) =>
 		texts.get(key) ?? texts.get(key.replace(/_one$/, "_other"));
 	const lists = {
