@@ -244,6 +244,68 @@ const everydayWords: Swap[] = [
 	["招客人喜歡", "討客人喜歡"],
 ];
 
+/** Taiwan writes 牠 for a creature and 它 for a thing. These texts, and all lore, speak of creatures. */
+const creatureTexts = new Set([
+	"data:challengers.Alt.1.statements.2",
+	"data:challengers.Char.4.statements.1",
+	"data:challengers.Hyphen.1.statements.1",
+	"data:challengers.Hyphen.3.statements.4",
+	"data:challengers.Hyphen.4.statements.2",
+	"data:challengers.Pecunia.4.action",
+	"data:challengers.Promise.2.statements.0",
+	"data:challengers.Tilde.3.statements.2",
+	"data:challengers.Volo.2.desc",
+	"data:items.108.description",
+	"data:items.99.description",
+	"data:quests.1.info",
+	"data:quests.5.info",
+	"data:their_shine_takes_nothing_away_a80c22f3aa",
+	"data:they_chose_you_for_a_be0070c45e",
+	"data:vivids.37.definitions.0.defs.1.example",
+	"data:vivids.64.derivation",
+	"ui:a_new_nimbrel_persistence_has_ffb5196f4c",
+	"ui:a_small_act_of_service_f646044a5f",
+	"ui:and_this_pet_feels_most_db0df092a8_complete",
+	"ui:and_this_pet_places_a_b99942dd1c_complete",
+	"ui:and_this_pet_really_appreciates_e6f5b396f1_complete",
+	"ui:and_this_pet_really_values_cec76821f7_complete",
+	"ui:battle.tapPetNameForStats",
+	"ui:help_them_feel_loved_and_a67c4a8245",
+	"ui:i_followed_a_snail_to_4b137b0d40",
+	"ui:i_forgot_all_about_the_9bf0bcc090",
+	"ui:one_of_my_friends_can_4688c5ae04",
+	"ui:see_how_they_re_doing_1b40337121",
+	"ui:sew_it_up_for_them_7360e407e1",
+	"ui:share_some_kind_words_of_4390be804a",
+	"ui:share_some_water_a7f34bb10a",
+	"ui:they_feel_most_appreciated_when_adcd3dc5d0",
+	"ui:they_feel_most_cared_for_cee6dbc2ab",
+	"ui:they_feel_most_cherished_when_2e0befe4ee",
+	"ui:they_feel_most_close_to_0be21e7e2e",
+	"ui:they_feel_most_valued_when_fe7fdbdf6e",
+	"ui:this_pet_is_favorited_are_4645f2ce6e",
+	"ui:touch_the_pet_to_cuddle_865db265d6",
+	"ui:usually_it_will_take_some_bb22942a76",
+]);
+
+/** The things in them. */
+const thingsBesideCreatures: Swap[] = [
+	["嫌牠來得太早", "嫌它來得太早"],
+	["被牠們從頭逗起", "被它們從頭逗起"],
+	["牠在池塘裡。牠擋道了", "它在池塘裡。它擋道了"],
+	["先瞪著牠，再繞著牠走", "先瞪著它，再繞著它走"],
+	["圍著牠蓋", "圍著它蓋"],
+	["而牠是一定會掉的", "而它是一定會掉的"],
+	["牠是草莓味的", "它是草莓味的"],
+	["牠們現在放在", "它們現在放在"],
+	["還在找牠", "還在找它"],
+];
+
+const nameThings = CustomConverter(thingsBesideCreatures);
+
+const speaksOfCreatures = (key: string) =>
+	creatureTexts.has(key) || /^data:lore\..+\.text$/.test(key);
+
 /** After a number 只 counts animals; the converter takes it for "only". */
 const counterAfterNumber = /(?<=\d|\}\})只(?![有是能要])/g;
 
@@ -263,7 +325,13 @@ export function traditionalConverter(): (simplified: string) => string {
  * words stands in other files of its folder, and wins.
  */
 export function deriveTraditional() {
-	const convert = traditionalConverter();
+	const toTraditional = traditionalConverter();
+	const convert = (key: string, simplified: string) => {
+		const text = toTraditional(simplified);
+		return speaksOfCreatures(key)
+			? nameThings(text.replaceAll("它", "牠"))
+			: text;
+	};
 	const own = new Set(
 		filesOf("zh-Hant")
 			.filter(({ file }) => file !== derivedFile)
@@ -274,8 +342,8 @@ export function deriveTraditional() {
 		.filter(([key]) => !own.has(key))
 		.map(([key, entry]) =>
 			typeof entry === "string"
-				? [key, convert(entry)]
-				: [key, [convert(entry[0]), entry[1]]],
+				? [key, convert(key, entry)]
+				: [key, [convert(key, entry[0]), entry[1]]],
 		);
 	mkdirSync(folder, { recursive: true });
 	writeEntries(derivedFile, Object.fromEntries(derived));
