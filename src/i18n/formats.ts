@@ -1,4 +1,5 @@
 import { monthNames } from "#/data/pets";
+import type { PlovanLocale } from "./locales";
 import { plovanI18n } from "./translator";
 
 export function formatPlovanNumber(
@@ -37,4 +38,22 @@ export function formatPlovanBirthday(birthday: string): string {
 		day: "numeric",
 		timeZone: "UTC",
 	});
+}
+
+const quotationMarks: Partial<Record<PlovanLocale, [string, string]>> = {
+	fr: ["« ", " »"],
+	zh: ["“", "”"],
+	"zh-Hant": ["“", "”"],
+	ja: ["「", "」"],
+	de: ["„", "“"],
+	it: ["«", "»"],
+	ru: ["«", "»"],
+	hi: ["“", "”"],
+	vi: ["“", "”"],
+};
+
+/** Something said, in the quotation marks of the language. */
+export function quotePlovanSpeech(words: string): string {
+	const [open, close] = quotationMarks[plovanI18n.language] ?? ['"', '"'];
+	return `${open}${words}${close}`;
 }

@@ -8,6 +8,7 @@ export {
 	formatPlovanDate,
 	formatPlovanNumber,
 	joinPlovanSentences,
+	quotePlovanSpeech,
 } from "./formats";
 export {
 	isPlovanLanguagePreference,

@@ -9,6 +9,7 @@ import {
 	getSkillDisplay,
 	getSpeciesName,
 	getVividRarityName,
+	joinPlovanSentences,
 	PlovanRichText,
 	plovanI18n,
 	plovanLocales,
@@ -17,6 +18,7 @@ import {
 	plovanText,
 	plovanTextKey,
 	plovanTextList,
+	quotePlovanSpeech,
 	resolvePlovanLocale,
 } from ".";
 import { pluralCategory } from "./plurals";
@@ -62,6 +64,15 @@ describe("a text", () => {
 		expect(text({ name: undefined })).toBe(" has {{amount}}");
 		await plovanI18n.changeLanguage("de");
 		expect(text({ name: "$&", amount: 1000.5 })).toBe("$& has 1.000,5");
+	});
+
+	it("is joined and quoted as its language does", async () => {
+		const seen: string[] = [];
+		for (const locale of ["en", "ja", "zh-Hant", "fr"] as const) {
+			await plovanI18n.changeLanguage(locale);
+			seen.push(quotePlovanSpeech(joinPlovanSentences("A.", "B.")));
+		}
+		expect(seen).toEqual(['"A. B."', "「A.B.」", "“A.B.”", "« A. B. »"]);
 	});
 
 	it("takes the plural form of the language it is found in", async () => {

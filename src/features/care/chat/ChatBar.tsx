@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { forgetDraft, keepDraft, keptDraft } from "#/game/wellness/drafts";
-import { plovanText } from "#/i18n";
+import { plovanText, quotePlovanSpeech } from "#/i18n";
 import { randInt } from "#/lib/random";
 import { isIos } from "#/platform/build";
 import { recordWith, text } from "#/state/shapes";
@@ -65,7 +65,7 @@ export function ChatBar(props: {
 					<MyLabel>
 						{plovanText("ui:suggested_93b63bab4c", "Suggested")}
 					</MyLabel>
-					<MyText>{`"${opener}"`}</MyText>
+					<MyText>{quotePlovanSpeech(opener)}</MyText>
 				</Touchable>
 			)}
 			<View style={[styles.field, { backgroundColor }]}>

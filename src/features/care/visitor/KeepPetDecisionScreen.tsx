@@ -12,7 +12,7 @@ import {
 import { TutProgress } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { getPetLimit, usePetLimit } from "#/game/pets/petLimit";
-import { plovanText, renderPlovanMessage } from "#/i18n";
+import { plovanText, quotePlovanSpeech, renderPlovanMessage } from "#/i18n";
 import { choose } from "#/lib/random";
 import { trackEvent } from "#/platform/analytics";
 import { useMainStore } from "#/state/main";
@@ -48,7 +48,7 @@ function lineOf(params: RouteParams["KeepPetDecision"]) {
 	const { petId, text, textMessage, textQuoted } = params;
 	if (!textMessage) return text || choose(keepThanks, petId);
 	const line = renderPlovanMessage(textMessage);
-	return textQuoted ? `"${line}"` : line;
+	return textQuoted ? quotePlovanSpeech(line) : line;
 }
 
 /** What the player brought pops up, settles and is taken. */
