@@ -229,6 +229,34 @@ test("an install that never signed in can't be drawn into a stranger's account",
 	expect(await api("key").getZoltStatus.query({ id: "a" })).toEqual({});
 });
 
+test("a locked phone's account opens only after a new sign-in", async () => {
+	const client = await signUp();
+	await order("/install-limit", { limit: 1 });
+	const login = async (key: string, appDeviceId: string) =>
+		api(key).loginWithNimbrelId.mutate({
+			accessToken: await client.accessToken(),
+			appDeviceId,
+			platform,
+		});
+	const join = (key: string, appDeviceId: string) =>
+		api(key).plovan.sync.mutate({
+			appDeviceId,
+			deviceKey: key,
+			intent: "join",
+			descendsFrom: [],
+		});
+	const status = () => api("key").getZoltStatus.query({ id: "a" });
+	await join("key", "a");
+	expect(await status()).toHaveProperty("data");
+	await login("second", "b");
+	await join("second", "b");
+	expect(await status()).toEqual({});
+	await login("key", "a");
+	expect(await status()).toHaveProperty("data");
+	await join("key", "a");
+	expect(await status()).toHaveProperty("data");
+});
+
 test("a deletion needs its proof, and succeeds again after a lost answer", async () => {
 	const client = await signUp();
 	const request = {

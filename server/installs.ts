@@ -47,7 +47,7 @@ export function openInstalls(sql: Sql, { everHad }: Saves) {
 		isLocked INTEGER NOT NULL DEFAULT 0,
 		seen INTEGER`,
 	);
-	// The other account that an install's player has signed in to, and not joined yet.
+	// What an install's player has signed in to, and not joined yet: another account, or its own while it is locked.
 	sql.table(
 		"invitations",
 		"installId TEXT PRIMARY KEY, accountTag TEXT NOT NULL",
@@ -134,7 +134,7 @@ export function openInstalls(sql: Sql, { everHad }: Saves) {
 			const own = findCaller(id, key);
 			if (own) {
 				dropInvitation(own);
-				if (own.accountTag !== accountTag) {
+				if (own.accountTag !== accountTag || own.isLocked) {
 					sql.run("INSERT INTO invitations VALUES (?, ?)", own.id, accountTag);
 				}
 				return true;
@@ -148,10 +148,16 @@ export function openInstalls(sql: Sql, { everHad }: Saves) {
 			add(id, key, accountTag);
 			return true;
 		},
-		/** The account that it signed in to last. */
+		/**
+		 * The account that it signed in to last. A locked phone may have been left to
+		 * somebody else, so its account opens only after a new sign-in.
+		 */
 		signedInTo(id: string, key: Key): string | undefined {
 			const own = findCaller(id, key);
-			return own && (invitationOf(own) ?? own.accountTag);
+			return (
+				own &&
+				(invitationOf(own) ?? (own.isLocked ? undefined : own.accountTag))
+			);
 		},
 		/** The player has declined: the install stays with its account, if it ever played there. */
 		release(id: string, key: Key) {
