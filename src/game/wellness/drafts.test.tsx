@@ -44,13 +44,21 @@ test("each world shows its own words", () => {
 
 test("words wait for a world that is played on elsewhere, and go with one that is deleted", async () => {
 	const account = { accountTag: "ours" };
-	const { lockTo, set } = useSyncStore.getState();
+	const { lockTo, forgetAccount, set } = useSyncStore.getState();
 	keepDraft(place, { text: "Mine" });
 	lockTo(account);
 	wipeLocalPlovan();
 	expect(kept()).toBeUndefined();
 	set({ lastAccountTag: "theirs" });
 	expect(kept()).toBeUndefined();
+	set({ lastAccountTag: account.accountTag });
+	expect(kept()).toEqual({ text: "Mine" });
+
+	// Locked again, and a sign-in elsewhere that broke off has dropped the tie.
+	lockTo(account);
+	forgetAccount();
+	keepDraft("kit 8", { text: "Mine, too" });
+	wipeLocalPlovan();
 	set({ lastAccountTag: account.accountTag });
 	expect(kept()).toEqual({ text: "Mine" });
 

@@ -6,7 +6,7 @@ import {
 } from "#/state/drafts";
 import { useMainStore } from "#/state/main";
 import type { Shape } from "#/state/shapes";
-import { useSyncStore } from "#/state/sync";
+import { accountHere } from "../sync/ownership";
 
 type Worlds = DraftFields["worlds"];
 
@@ -40,8 +40,8 @@ function writeSoon(): void {
 const worldId = () => useMainStore.getState().backupId;
 
 function homes(): string[] {
-	const { lastAccountTag } = useSyncStore.getState();
-	return lastAccountTag ? [worldId(), lastAccountTag] : [worldId()];
+	const account = accountHere();
+	return account ? [worldId(), account] : [worldId()];
 }
 
 /** Outlasts the app's end until it is forgotten. Cheap enough for every keystroke. */
