@@ -92,19 +92,21 @@ export async function joinAccount(
 	/** Linking a Nimbrel ID is rewarded, once the server has confirmed it. */
 	isRewarded = false,
 ): Promise<void> {
-	if (accountToBe() !== accountTag) await leaveAccount().catch(reportError);
+	const isAnother = accountToBe() !== accountTag;
+	if (isAnother) await leaveAccount().catch(reportError);
 	// On the queue: a join that is under way would take this one's note for its own.
 	const join = await runExclusive(async () => {
 		const appDeviceId = ownInstallId(id, accountTag);
 		// Together: a link without the note of its join would go on with the last account.
 		useSyncStore.getState().beginJoin({ appDeviceId, accountTag });
-		useMainStore.getState().set({
+		useMainStore.getState().set(({ nimbrelIdRewardDue }) => ({
 			nbDeviceId: appDeviceId,
 			nbUsername: data.username ?? "",
 			nbNumPets: data.numPets,
 			hasVerifiedNumber: data.hasVerifiedNumber,
-			nimbrelIdRewardDue: isRewarded,
-		});
+			// Also if an earlier join to this account, which never got through, has promised it.
+			nimbrelIdRewardDue: isRewarded || (nimbrelIdRewardDue && !isAnother),
+		}));
 		return { appDeviceId, accountTag };
 	});
 	if (hasJoined(await joinPlovan(join))) {

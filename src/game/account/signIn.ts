@@ -6,6 +6,7 @@ import {
 } from "#/services/account/identityClient";
 import { apiClient } from "#/services/apiClient";
 import { appPlatform } from "#/services/gameServer";
+import { useMainStore } from "#/state/main";
 import {
 	accountToBe,
 	isAnAccountsPlovan,
@@ -67,7 +68,12 @@ async function joinWithSession(
 	keep: Keep,
 ): Promise<void> {
 	await joinAccount(appDeviceId, account, true);
-	if (accountToBe() !== account.accountTag) return;
+	// A full device still holds the last account's world, and starts with it next time.
+	const isStored = await useMainStore.flush().then(
+		() => true,
+		() => false,
+	);
+	if (!isStored || accountToBe() !== account.accountTag) return;
 	await keep().then(() => givePlayerId(account.data.username), reportError);
 }
 

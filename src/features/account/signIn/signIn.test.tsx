@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
-import { expect, test } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { isSigningIn } from "#/game/sync/signInMark";
+import { keyValue } from "#/platform/keyValue";
 import { identityClient } from "#/services/account/identityClient";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
@@ -97,6 +98,45 @@ test.each([
 		expect(isSigningIn()).toBe(false);
 	},
 );
+
+test("a promised reward outlasts a join that failed", async () => {
+	const { script } = scriptServer({ ...knownLogin, ...web });
+	script["plovan.sync"] = undefined;
+	const game = await openSheet(pagesReturn("signInCode=code"));
+	await game.press(GOOGLE);
+	await game.wait(1000);
+	await game.press("Continue");
+	await game.wait(1000);
+	expect(game.alert()).toContain("Unable to reach server.");
+	await game.press("OK");
+	game.takeErrors();
+	expect(main().zg).toBe(5);
+
+	script["plovan.sync"] = loads({ main: { starterId: 0, zg: 70 } });
+	await game.goTo("AppleLogin");
+	await game.wait(1000);
+	await game.press(DISCORD);
+	await game.wait(1000);
+	await game.press("Continue");
+	await game.wait(1000);
+	expect(main()).toMatchObject({ zg: 270, nimbrelIdRewardDue: false });
+});
+
+test("a full device, which will start with its last world, keeps no session of the new one", async () => {
+	scriptServer(knownLogin);
+	const game = await openSheet(pagesReturn(null));
+	const write = vi
+		.spyOn(keyValue, "setItems")
+		.mockRejectedValue(new Error("disk is full"));
+	onTestFinished(() => write.mockRestore());
+	await game.press(GOOGLE);
+	await game.wait(1000);
+	await game.press("Continue");
+	await game.wait(1000);
+	expect(game.alert()).toContain("Device storage is full.");
+	expect(main().nbUsername).toBe("Wren");
+	expect(await identityClient.hasSession()).toBe(false);
+});
 
 const fresh = { accountTag: "wren", hasBackup: false };
 
