@@ -521,9 +521,9 @@ class Schedule {
 	/** A locked phone is opened by the account that it is locked for. */
 	private ownLogin({ app }: Phone) {
 		const tag = app.useSyncStore.getState().lock?.accountTag;
-		const logins = [greta, gus, newcomer];
-		const own = logins.find((login) => this.accountOf(login) === tag);
-		return (tag && own) || greta;
+		const logins = [greta, gus, newcomer, dara, dov];
+		const own = logins.filter((login) => this.accountOf(login) === tag);
+		return tag && own.length > 0 ? this.pick(own) : greta;
 	}
 
 	private async deliverAll() {
