@@ -56,8 +56,17 @@ function LikesTo({ pet }: { pet: Pet }) {
 }
 
 /** Likes or battle stats. The choice holds for every pet's card. */
-export function PetPrefSection({ pet }: { pet: Pet }) {
+export function PetPrefSection({
+	pet,
+	isShort,
+}: {
+	pet: Pet;
+	/** Puts where the pet came from beside its likes instead of beneath them. */
+	isShort: boolean;
+}) {
 	usePlovanLanguage();
+	// Two badges would leave the likes no width.
+	const sideBySide = isShort && pet.likes.length + (pet.webId ? 1 : 0) === 1;
 	const showsStats = useGeneralStore((state) => state.showBattleStats);
 	const [wasPressed, setPressed] = useState(false);
 	const { bgColor } = usePetColors(pet);
@@ -101,9 +110,14 @@ export function PetPrefSection({ pet }: { pet: Pet }) {
 					<StatHex pet={pet} animate={wasPressed} />
 				</View>
 			) : (
-				<Surface ground={veil} style={styles.likes}>
-					<LoveLangTag loveLang={pet.loveLang} />
-					<LikesTo pet={pet} />
+				<Surface
+					ground={veil}
+					style={[styles.likes, sideBySide && styles.sideBySide]}
+				>
+					<View style={styles.tags}>
+						<LoveLangTag loveLang={pet.loveLang} />
+						<LikesTo pet={pet} />
+					</View>
 					<PetFavSection likes={pet.likes} webId={pet.webId} />
 				</Surface>
 			)}
@@ -138,6 +152,8 @@ const styles = StyleSheet.create({
 		paddingHorizontal: 10,
 		paddingTop: 16,
 	},
+	sideBySide: { flexDirection: "row", justifyContent: "center" },
+	tags: { alignItems: "center", flexShrink: 1, gap: 10 },
 	likesTo: {
 		alignItems: "center",
 		flexDirection: "row",

@@ -72,7 +72,7 @@ export function ViewPetCard(props: {
 								]}
 							>
 								<MeasurementRow pet={pet} />
-								<PetPrefSection pet={pet} />
+								<PetPrefSection pet={pet} isShort={isShort} />
 								<TraitRow pet={pet} />
 							</View>
 						</View>

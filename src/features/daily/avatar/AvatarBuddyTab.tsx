@@ -1,5 +1,5 @@
 import { NavigationContext } from "@react-navigation/native";
-import { ScrollView, View } from "react-native";
+import { ScrollView, useWindowDimensions, View } from "react-native";
 import { PetMenu } from "#/components/pet/PetMenu";
 import { PetTheme, usePetTint } from "#/components/pet/petTheme";
 import { TopOfPetCard } from "#/components/pet/TopOfPetCard";
@@ -61,6 +61,7 @@ export function AvatarBuddyTab(props: {
 	const isCovered = useCovered();
 	const top = useTabTop();
 	const padding = useBottomListPadding();
+	const { height } = useWindowDimensions();
 	return (
 		// The pet's own controls navigate by the stack too: the tab is deaf until a swipe has come to rest.
 		<NavigationContext value={props.stackNavigation}>
@@ -73,7 +74,13 @@ export function AvatarBuddyTab(props: {
 							style={{ marginTop: top }}
 							contentContainerStyle={padding}
 						>
-							<TopOfPetCard isBuddy pet={buddy} bounce={!isCovered} />
+							<TopOfPetCard
+								isBuddy
+								pet={buddy}
+								bounce={!isCovered}
+								// On a short screen the menu's button would lie on what follows.
+								petWidth={height < 700 ? 180 : undefined}
+							/>
 							<LevelLine pet={buddy} />
 							<TimeTogether buddy={buddy} stack={props.stackNavigation} />
 						</ScrollView>
