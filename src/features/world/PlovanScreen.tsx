@@ -50,7 +50,6 @@ export function PlovanScreen() {
 	const world = (
 		<>
 			<StarterBackground bgId={bgId} starterId={starterId} />
-			{!isTutorialDone && <TutorialHeader tutProgress={tutProgress} />}
 			<PlantSection
 				onPress={(plantId) => {
 					if (plantId) navigation.navigate("ViewActivePlant", { plantId });
@@ -64,7 +63,11 @@ export function PlovanScreen() {
 		<UpdateViewDimensions>
 			<MainMenu world={world}>
 				<MonthlyEventIcon />
-				{isTutorialDone && <AffirmationKiteShortcut />}
+				{isTutorialDone ? (
+					<AffirmationKiteShortcut />
+				) : (
+					<TutorialHeader tutProgress={tutProgress} />
+				)}
 			</MainMenu>
 		</UpdateViewDimensions>
 	);

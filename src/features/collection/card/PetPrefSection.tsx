@@ -152,7 +152,11 @@ const styles = StyleSheet.create({
 		paddingHorizontal: 10,
 		paddingTop: 16,
 	},
-	sideBySide: { flexDirection: "row", justifyContent: "center" },
+	sideBySide: {
+		flexDirection: "row",
+		justifyContent: "center",
+		paddingBottom: 8,
+	},
 	tags: { alignItems: "center", flexShrink: 1, gap: 10 },
 	likesTo: {
 		alignItems: "center",

@@ -39,7 +39,7 @@ const pointedTarget: Partial<Record<TutProgress, MenuRoute>> = {
 
 /**
  * The round button at the bottom of the world, and what flies out of it. Its
- * children lie in the upper corners of the world, where the open menu has links.
+ * children lie at the top of the world, where the open menu has links.
  */
 export function MainMenu({
 	world,
