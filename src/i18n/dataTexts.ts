@@ -63,6 +63,13 @@ export const getVividName = (vivid: number) =>
 		plovanText("data:unknown.vivid", "Unknown vivid"),
 	);
 
+/** A plant or pet with its vivid, in the order that the language has for them. */
+export const getNameWithVivid = (vivid: number, name: string) =>
+	plovanText("ui:name_with_vivid", "{{vivid}} {{name}}", {
+		vivid: getVividName(vivid),
+		name,
+	});
+
 export const getElementName = (element: PetElement) =>
 	dataText(
 		"PetElement",

@@ -58,16 +58,15 @@ export const AmountText = ({ zg, ...rest }: MyTextProps & { zg?: boolean }) => (
 	<MyText tone={zg ? zoltSecondaryColor : smColor} {...rest} />
 );
 
+const smAmount = (sm: number) =>
+	plovanText("ui:sm_d3d068b41f", "{{value1}}sm", {
+		value1: formatPlovanNumber(sm),
+	});
+
 /** An amount of skev matter inside a text. */
 export function SmText({ sm, ...rest }: MyTextProps & { sm: number }) {
 	usePlovanLanguage();
-	return (
-		<AmountText {...rest}>
-			{plovanText("ui:sm_d3d068b41f", "{{value1}}sm", {
-				value1: formatPlovanNumber(sm),
-			})}
-		</AmountText>
-	);
+	return <AmountText {...rest}>{smAmount(sm)}</AmountText>;
 }
 
 /** An amount of zolt gems inside a text or on a button. */
@@ -99,7 +98,6 @@ export function CurrencyDisplay(props: {
 }) {
 	usePlovanLanguage();
 	const { n, zg, dark, isSkevTheme, big } = props;
-	const amount = formatPlovanNumber(n);
 	return (
 		<View style={tw("flex-row items-center self-start")}>
 			<View style={{ zIndex: 1 }}>
@@ -124,7 +122,7 @@ export function CurrencyDisplay(props: {
 				]}
 			>
 				<AmountText zg={zg} fs={big ? 18 : 14} numberOfLines={1}>
-					{zg ? amount : `${amount}${plovanText("ui:sm", "sm")}`}
+					{zg ? formatPlovanNumber(n) : smAmount(n)}
 				</AmountText>
 			</Surface>
 		</View>

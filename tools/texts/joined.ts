@@ -68,6 +68,7 @@ const familiesOfFrame: Record<string, Record<string, Family>> = {
 		value5: "element",
 	},
 	"ui:morphed_species_stage": { vivid: "vivid", species: "species" },
+	"ui:name_with_vivid": { name: "species" },
 	"ui:or_higher_guaranteed_bab38415cc": { value1: "rarity" },
 	"ui:pet_size_description_large": { species: "species" },
 	"ui:pets_are_vulnerable_to_291de73212": { value1: "element" },
@@ -90,18 +91,6 @@ const familiesOfFrame: Record<string, Record<string, Family>> = {
 	"ui:your_egg_is_7cdf34d910": { value1: "rarity" },
 	"ui:your_energy_has_attraced_a_9822cd98cd": { value2: "species" },
 };
-
-/** Texts that stand side by side without a frame of their own. */
-const neighbours: { frame: string; families: Record<string, Family> }[] = [
-	{
-		frame: "{{vivid}} {{species}} III",
-		families: { vivid: "vivid", species: "species" },
-	},
-	{
-		frame: "{{vivid}} {{plant}}",
-		families: { vivid: "vivid", plant: "plant" },
-	},
-];
 
 /**
  * A family is read whole in its first frame, and in a few words in the others.
@@ -198,9 +187,6 @@ export function joinedTexts(
 		if (Object.keys(parts).length > 0) {
 			add(key, frame, textOf(key) ?? "", parts);
 		}
-	}
-	for (const { frame, families } of neighbours) {
-		add("side by side", frame, frame, families);
 	}
 	return joined;
 }

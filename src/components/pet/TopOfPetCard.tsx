@@ -3,6 +3,7 @@ import type { Pet } from "#/data/pet";
 import { getPetSize } from "#/data/sizes";
 import { changePet } from "#/game/pets/petRecords";
 import {
+	getNameWithVivid,
 	getPetDisplayName,
 	getSpeciesName,
 	getVividName,
@@ -30,17 +31,16 @@ const RING = 30;
 export const favoriteColor = "#FFC93C";
 
 export function typeLine(pet: Pet): string {
-	const vivid = pet.isVivid ? getVividName(pet.variant) : "";
 	const species = getSpeciesName(pet.speciesId);
 	const stage = numToWord(pet.stage);
-	const line = pet.morphed
+	if (!pet.isVivid) return `${species} ${stage}`;
+	return pet.morphed
 		? plovanText(
 				"ui:morphed_species_stage",
 				"MORPHED {{vivid}} {{species}} {{stage}}",
-				{ vivid, species, stage },
+				{ vivid: getVividName(pet.variant), species, stage },
 			)
-		: `${vivid} ${species} ${stage}`;
-	return line.replace("  ", " ").trim();
+		: getNameWithVivid(pet.variant, `${species} ${stage}`);
 }
 
 function Name({ pet, isBuddy }: { pet: Pet; isBuddy?: boolean }) {

@@ -5,8 +5,8 @@ import type { PlantId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import type { Vivid } from "#/data/vivids";
 import {
+	getNameWithVivid,
 	getPlantName,
-	getVividName,
 	PlovanRichText,
 	plovanText,
 	usePlovanLanguage,
@@ -150,7 +150,7 @@ function OneCard(
 					"New vivid discovered",
 				)}
 			</MyLabel>
-			<MyText white>{`${getVividName(card.vivid)} ${props.species}`}</MyText>
+			<MyText white>{getNameWithVivid(card.vivid, props.species)}</MyText>
 		</Row>
 	);
 }
