@@ -32,6 +32,7 @@ export {
 } from "./messages";
 export {
 	displayEmotion,
+	displayEmotionInSentence,
 	displayPetSortKey,
 	getBattleStatDescription,
 	getBattleStatName,

@@ -4,6 +4,7 @@ import { SpeciesId } from "#/data/species";
 import {
 	describePlovanError,
 	displayEmotion,
+	displayEmotionInSentence,
 	getCanonicalPlovanCatalogText,
 	plovanDataMessage,
 	plovanI18n,
@@ -91,6 +92,10 @@ it("shows an emotion word that the wheel lacks as it is", async () => {
 		"Épuisé",
 		"calm",
 		"toString",
+	]);
+	expect(["Burnt out", "Mine"].map(displayEmotionInSentence)).toEqual([
+		"épuisé",
+		"Mine",
 	]);
 	delete plovanResources.fr.data["emotion.Burnt_out"];
 });

@@ -1,12 +1,20 @@
 import { emotionWords } from "#/data/emotionWords";
 import { ActivityType, PetSortKey } from "#/data/ids";
 import { plovanText } from "./text";
-import { lookUpText } from "./translator";
+import { lookUpText, plovanI18n } from "./translator";
 
 /** The name of a stored emotion word; any other text comes back as it is. */
 export function displayEmotion(word: string): string {
 	if (!(emotionWords as readonly string[]).includes(word)) return word;
 	return lookUpText(`data:emotion.${word.replace(" ", "_")}`, word);
+}
+
+/** The same within a sentence, where only English keeps the capital. */
+export function displayEmotionInSentence(word: string): string {
+	const name = displayEmotion(word);
+	const { language } = plovanI18n;
+	if (language === "en" || name === word) return name;
+	return name.slice(0, 1).toLocaleLowerCase(language) + name.slice(1);
 }
 
 type Names<Id extends string | number> = Readonly<Record<Id, () => string>>;

@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import type { SvgProps } from "react-native-svg";
 import { ActivityType } from "#/data/ids";
-import { displayEmotion, plovanText, plovanTextList } from "#/i18n";
+import { displayEmotionInSentence, plovanText, plovanTextList } from "#/i18n";
 import type { ActivityKey } from "#/state/wellness";
 import { ActivityGem } from "#/ui/pictures/ActivityGem";
 import { SvgSelfCareIcon } from "#/ui/pictures/selfCare";
@@ -80,7 +80,7 @@ export const wellnessHistoryMap: Readonly<
 		gem(ActivityType.NameEmotion),
 		(word) =>
 			plovanText("ui:wellness.namedEmotion", "I am feeling {{emotion}}.", {
-				emotion: displayEmotion(asWritten(word)),
+				emotion: displayEmotionInSentence(asWritten(word)),
 			}),
 	),
 	moodScore: row(
