@@ -63,9 +63,9 @@ export const getVividName = (vivid: number) =>
 		plovanText("data:unknown.vivid", "Unknown vivid"),
 	);
 
-/** A plant or pet with its vivid, in the order that the language has for them. */
-export const getNameWithVivid = (vivid: number, name: string) =>
-	plovanText("ui:name_with_vivid", "{{vivid}} {{name}}", {
+/** A pet's species or a plant in its vivid: not every language puts the vivid first. */
+export const getNameInVivid = (vivid: number, name: string) =>
+	plovanText("ui:name_in_vivid", "{{vivid}} {{name}}", {
 		vivid: getVividName(vivid),
 		name,
 	});

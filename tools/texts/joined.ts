@@ -68,7 +68,7 @@ const familiesOfFrame: Record<string, Record<string, Family>> = {
 		value5: "element",
 	},
 	"ui:morphed_species_stage": { vivid: "vivid", species: "species" },
-	"ui:name_with_vivid": { name: "species" },
+	"ui:name_in_vivid": { vivid: "vivid", name: "species" },
 	"ui:or_higher_guaranteed_bab38415cc": { value1: "rarity" },
 	"ui:pet_size_description_large": { species: "species" },
 	"ui:pets_are_vulnerable_to_291de73212": { value1: "element" },
@@ -115,6 +115,13 @@ const spread = <T>(list: readonly T[], count: number) =>
 				(_, i) => list[Math.floor((i * list.length) / count)] as T,
 			);
 
+/** As the game writes it there: without its own full stop, or its capital. */
+function insideSentence(frame: string, family?: Family, text = "") {
+	if (family === "preference") return text.slice(0, -1);
+	if (frame !== "ui:wellness.namedEmotion") return text;
+	return text.slice(0, 1).toLocaleLowerCase() + text.slice(1);
+}
+
 interface JoinedText {
 	key: string;
 	english: string;
@@ -157,12 +164,10 @@ export function joinedTexts(
 				names.reduce((filled, name, i) => {
 					const keys = fillers[i] ?? [];
 					const filler = keys[line % keys.length] ?? "";
-					// Inside a sentence it goes without its own full stop.
-					const isCut = parts[name] === "preference";
 					const value = read(filler) ?? "";
 					return filled.replaceAll(
 						`{{${name}}}`,
-						isCut ? value.slice(0, -1) : value,
+						insideSentence(key, parts[name], value),
 					);
 				}, text);
 			joined.push({

@@ -3,7 +3,7 @@ import type { Pet } from "#/data/pet";
 import { getPetSize } from "#/data/sizes";
 import { changePet } from "#/game/pets/petRecords";
 import {
-	getNameWithVivid,
+	getNameInVivid,
 	getPetDisplayName,
 	getSpeciesName,
 	getVividName,
@@ -33,14 +33,18 @@ export const favoriteColor = "#FFC93C";
 export function typeLine(pet: Pet): string {
 	const species = getSpeciesName(pet.speciesId);
 	const stage = numToWord(pet.stage);
-	if (!pet.isVivid) return `${species} ${stage}`;
-	return pet.morphed
-		? plovanText(
-				"ui:morphed_species_stage",
-				"MORPHED {{vivid}} {{species}} {{stage}}",
-				{ vivid: getVividName(pet.variant), species, stage },
-			)
-		: getNameWithVivid(pet.variant, `${species} ${stage}`);
+	if (!pet.morphed) {
+		const form = pet.isVivid ? getNameInVivid(pet.variant, species) : species;
+		return `${form} ${stage}`;
+	}
+	const vivid = pet.isVivid ? getVividName(pet.variant) : "";
+	return plovanText(
+		"ui:morphed_species_stage",
+		"MORPHED {{vivid}} {{species}} {{stage}}",
+		{ vivid, species, stage },
+	)
+		.replace("  ", " ")
+		.trim();
 }
 
 function Name({ pet, isBuddy }: { pet: Pet; isBuddy?: boolean }) {

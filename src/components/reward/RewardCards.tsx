@@ -5,7 +5,7 @@ import type { PlantId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import type { Vivid } from "#/data/vivids";
 import {
-	getNameWithVivid,
+	getNameInVivid,
 	getPlantName,
 	PlovanRichText,
 	plovanText,
@@ -150,7 +150,7 @@ function OneCard(
 					"New vivid discovered",
 				)}
 			</MyLabel>
-			<MyText white>{getNameWithVivid(card.vivid, props.species)}</MyText>
+			<MyText white>{getNameInVivid(card.vivid, props.species)}</MyText>
 		</Row>
 	);
 }

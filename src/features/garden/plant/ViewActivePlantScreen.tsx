@@ -6,7 +6,7 @@ import { withActivePlant } from "#/components/plant/withActivePlant";
 import { TutProgress } from "#/data/ids";
 import { plantsById } from "#/data/plants";
 import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
-import { getNameWithVivid, getPlantDisplay, plovanText } from "#/i18n";
+import { getNameInVivid, getPlantDisplay, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -85,7 +85,7 @@ export const ViewActivePlantScreen = withActivePlant(function ViewActivePlant({
 				<View style={[styles.card, { backgroundColor: theme.pageBg }]}>
 					<Chip role="heading" numberOfLines={1} style={styles.name}>
 						{hasVivid(plant)
-							? getNameWithVivid(plant.vivid, info.name)
+							? getNameInVivid(plant.vivid, info.name)
 							: info.name}
 					</Chip>
 					<View style={styles.content}>
