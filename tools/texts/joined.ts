@@ -68,7 +68,7 @@ const familiesOfFrame: Record<string, Record<string, Family>> = {
 		value5: "element",
 	},
 	"ui:morphed_species_stage": { vivid: "vivid", species: "species" },
-	"ui:name_with_vivid": { vivid: "vivid", name: "species" },
+	"ui:name_in_vivid": { vivid: "vivid", name: "species" },
 	"ui:or_higher_guaranteed_bab38415cc": { value1: "rarity" },
 	"ui:pet_size_description_large": { species: "species" },
 	"ui:pets_are_vulnerable_to_291de73212": { value1: "element" },
