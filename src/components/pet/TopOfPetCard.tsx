@@ -33,18 +33,16 @@ export const favoriteColor = "#FFC93C";
 export function typeLine(pet: Pet): string {
 	const species = getSpeciesName(pet.speciesId);
 	const stage = numToWord(pet.stage);
-	if (!pet.morphed) {
-		const form = pet.isVivid ? getNameInVivid(pet.variant, species) : species;
-		return `${form} ${stage}`;
+	if (pet.morphed) {
+		const vivid = pet.isVivid ? getVividName(pet.variant) : "";
+		return plovanText(
+			"ui:morphed_species_stage",
+			"MORPHED {{vivid}} {{species}} {{stage}}",
+			{ vivid, species, stage },
+		).replace("  ", " ");
 	}
-	const vivid = pet.isVivid ? getVividName(pet.variant) : "";
-	return plovanText(
-		"ui:morphed_species_stage",
-		"MORPHED {{vivid}} {{species}} {{stage}}",
-		{ vivid, species, stage },
-	)
-		.replace("  ", " ")
-		.trim();
+	const name = `${species} ${stage}`;
+	return pet.isVivid ? getNameInVivid(pet.variant, name) : name;
 }
 
 function Name({ pet, isBuddy }: { pet: Pet; isBuddy?: boolean }) {
