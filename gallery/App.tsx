@@ -11,7 +11,7 @@ import {
 	BattleTooltipModalScreen,
 	ConfirmModalScreen,
 	TodoCompleteModalScreen,
-} from "#/components/dialogs/screens";
+} from "#/features/dialogs/screens";
 import { plovanI18n, plovanLocales, usePlovanLanguage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Toggle } from "#/ui/forms/Toggle";

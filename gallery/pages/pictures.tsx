@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { InfoPicture } from "#/components/dialogs/InfoPicture";
+import { InfoPicture } from "#/features/dialogs/InfoPicture";
 import { SmIcon, ZoltGemIcon } from "#/ui/currency";
 import { glyphs } from "#/ui/icons/glyphs";
 import type { IconName } from "#/ui/icons/Icon";

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { StatHex } from "#/components/pet/StatHex";
 import { elementVulnerableToMap, type PetElement } from "#/data/elements";
 import { elementOfPet } from "#/data/petElement";
 import {
@@ -16,7 +17,6 @@ import { PetSprite } from "#/ui/sprites/PetSprite";
 import { Header, MyLabel, MyText } from "#/ui/text/MyText";
 import { primaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { StatHex } from "../pet/StatHex";
 import { DismissHint, IconCard, Scrim } from "./ModalFrame";
 
 function Line(props: { label: string; value?: string; children?: ReactNode }) {
