@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { BigMoveCard } from "#/components/move/BigMoveCard";
-import { ChunkyCard } from "#/components/move/ChunkyCard";
-import { HpBar } from "#/components/move/HpBar";
 import { SkillId } from "#/data/skillIds";
+import { ChunkyCard } from "#/features/battle/ChunkyCard";
+import { HpBar } from "#/features/battle/HpBar";
 import { Row, Shelf } from "../shelf";
 
 const ofEachElement = [

@@ -5,11 +5,11 @@ import { things } from "#/art/things/things";
 import { LoveLang, PetElement } from "#/data/elements";
 import { ActivityType } from "#/data/ids";
 import { NamedEffectId } from "#/data/namedEffectIds";
+import { LoveLangIcon } from "#/features/care/LoveLangIcon";
 import { ActivityGem } from "#/ui/pictures/ActivityGem";
 import { ActivityOre } from "#/ui/pictures/ActivityOre";
 import { BattleStatIcon } from "#/ui/pictures/BattleStatIcon";
 import { ElementStone } from "#/ui/pictures/ElementStone";
-import { LoveLangIcon } from "#/ui/pictures/LoveLangIcon";
 import { NamedEffectIcon } from "#/ui/pictures/NamedEffectIcon";
 import {
 	SvgCuddleIcon,

@@ -8,13 +8,13 @@ import {
 } from "@react-navigation/native";
 import { useState } from "react";
 import { View } from "react-native";
+import { SideList } from "#/features/garden/SideList";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { MyTabBar } from "#/ui/buttons/MyTabBar";
 import type { IconName } from "#/ui/icons/Icon";
 import { Icon } from "#/ui/icons/Icon";
 import { Card } from "#/ui/layout/Card";
 import { ProgressBar } from "#/ui/layout/ProgressBar";
-import { SideList } from "#/ui/layout/SideList";
 import { Swiper } from "#/ui/layout/Swiper";
 import { WaveBox } from "#/ui/layout/WaveBox";
 import { MyText } from "#/ui/text/MyText";

@@ -6,9 +6,9 @@ import {
 	withTiming,
 } from "react-native-reanimated";
 import { ItemId } from "#/data/itemIds";
+import { ExtraInfoQuestionMark } from "#/features/battle/campaign/choice/ExtraInfoQuestionMark";
 import { AlertCircle, AlertCircleWrapper } from "#/ui/badges/AlertCircle";
 import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
-import { ExtraInfoQuestionMark } from "#/ui/badges/ExtraInfoQuestionMark";
 import {
 	EmoteExclamation,
 	PetActivityExclamation,

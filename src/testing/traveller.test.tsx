@@ -21,13 +21,13 @@ import {
 } from "#/features/garden/watering/confirmWatering";
 import { waterPlant } from "#/features/garden/watering/reward";
 import { setDailyReminder } from "#/features/settings/notifications/dailyReminder";
+import { formatReminderDt } from "#/features/settings/notifications/formatReminderDt";
 import { refreshStock, restockIfDue } from "#/features/shop/goods/stock";
 import { followClock } from "#/game/days/followClock";
 import { maybeIncDailyQuestProg } from "#/game/days/quests";
 import { isEggReady } from "#/game/eggs/eggTime";
 import { getEventToPlay } from "#/game/events/monthlyEvents";
 import { canStamp, stampJournalEntry } from "#/game/journal/stamp";
-import { formatReminderDt } from "#/game/reminders/formatReminderDt";
 import { keepRemindersRinging } from "#/game/reminders/keepRinging";
 import { syncTodoReminder } from "#/game/reminders/todos";
 import { entryOfDay, getDayString, ONE_DAY, ONE_HOUR } from "#/lib/time";

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { restoreSignInFromRestoreCredential } from "#/game/account/restoreSignIn";
+import { restoreSignInFromRestoreCredential } from "./restoreSignIn";
 import { trySilentSignIn } from "./silentSignIn";
 
-vi.mock("#/game/account/restoreSignIn", () => ({
+vi.mock("./restoreSignIn", () => ({
 	restoreSignInFromRestoreCredential: vi.fn(),
 }));
 

@@ -17,7 +17,7 @@ export function trySilentSignIn(onEnd: () => void): () => void {
 	}
 	const cancelTimeout = createTimers().after(PATIENCE_MS, end);
 	// Fetched late: what the title imports is part of every start.
-	import("#/game/account/restoreSignIn")
+	import("./restoreSignIn")
 		.then(({ restoreSignInFromRestoreCredential }) =>
 			restoreSignInFromRestoreCredential({
 				isStillWanted: () => wanted,

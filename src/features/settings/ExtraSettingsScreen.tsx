@@ -4,9 +4,9 @@ import { hideNavigationBar, showNavigationBar } from "#/platform/navigationBar";
 import { useGeneralStore } from "#/state/general";
 import { confirm } from "#/ui/ask";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
-import { RowIcon, SectionLabel } from "#/ui/forms/settingsList";
 import { Icon } from "#/ui/icons/Icon";
 import { SettingsPage } from "./SettingsPage";
+import { RowIcon, SectionLabel } from "./settingsList";
 
 function toggle(field: "hidePetHeightAndWeight" | "highContrastMode") {
 	useGeneralStore.getState().set((general) => ({ [field]: !general[field] }));

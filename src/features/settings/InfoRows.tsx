@@ -16,8 +16,8 @@ import {
 import { maybeOpenUrl } from "#/platform/links";
 import { storeListingUrl } from "#/platform/storeListing";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
-import { RowIcon } from "#/ui/forms/settingsList";
 import { SvgTikTok } from "#/ui/icons/SvgTikTok";
+import { RowIcon } from "./settingsList";
 
 function reviewUrl(): string {
 	if (!isAndroid) return appStoreId && `${storeListingUrl}?action=write-review`;

@@ -2,12 +2,10 @@ import { DeleteAccountSheet } from "nimbrel-id-ui";
 import { useState } from "react";
 import { ActivityIndicator, StatusBar, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { NimbrelLogin } from "#/components/account/NimbrelLogin";
 import {
 	confirmDeleteAccount,
 	deleteAccount,
 } from "#/game/account/deleteAccount";
-import { formatReminderDt } from "#/game/reminders/formatReminderDt";
 import {
 	languageNames,
 	plovanText,
@@ -22,15 +20,17 @@ import { sendSupportEmail } from "#/services/support";
 import { useGeneralStore } from "#/state/general";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
-import { RowIcon, SectionLabel } from "#/ui/forms/settingsList";
 import { Icon } from "#/ui/icons/Icon";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { MyText } from "#/ui/text/MyText";
 import { darkTheme } from "#/ui/theme";
 import { tw } from "#/ui/tw";
+import { NimbrelLogin } from "./account/NimbrelLogin";
 import { InfoRows } from "./InfoRows";
+import { formatReminderDt } from "./notifications/formatReminderDt";
 import { SettingsPage } from "./SettingsPage";
 import { SoundRows } from "./SoundRows";
+import { RowIcon, SectionLabel } from "./settingsList";
 import { useCheckForUpdate } from "./useCheckForUpdate";
 
 function DownloadingPage() {

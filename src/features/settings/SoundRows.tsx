@@ -1,8 +1,8 @@
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
-import { RowIcon } from "#/ui/forms/settingsList";
 import { loopSound, stopSound } from "#/ui/sound/sounds";
+import { RowIcon } from "./settingsList";
 
 function toggle(field: "soundEnabled" | "bgMusicEnabled" | "hapticsEnabled") {
 	useMainStore.getState().set((main) => ({ [field]: !main[field] }));

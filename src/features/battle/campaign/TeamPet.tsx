@@ -1,11 +1,11 @@
 import { View } from "react-native";
-import { HpBar } from "#/components/move/HpBar";
 import type { Pet } from "#/data/pet";
 import { petToBattlePet } from "#/game/battle/engine/battlePet";
 import { formatPlovanNumber } from "#/i18n";
 import { useBattleStore } from "#/state/battle";
 import { MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
+import { HpBar } from "../HpBar";
 import { PetAvatar, type PetAvatarProps } from "./PetAvatar";
 
 /** A pet of the run's team over the hit points that it has left. */

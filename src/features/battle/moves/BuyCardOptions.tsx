@@ -1,13 +1,13 @@
 import { View } from "react-native";
 import type { Pet } from "#/data/pet";
 import { canAfford } from "#/game/money/paying";
-import { inGems } from "#/game/team/cardPrices";
 import { getPetDisplayName, plovanPlural, plovanText } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { confirm } from "#/ui/ask";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { ZoltGemIcon } from "#/ui/currency";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
+import { inGems } from "./cardPrices";
 
 function hasGems(zg: number): boolean {
 	if (canAfford({ zg })) return true;

@@ -1,18 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { goldenStep, upgradeStep } from "#/art/cards/marks";
 import { gold } from "#/art/cards/paints";
-import { ExclamationBadge } from "#/components/move/ExclamationBadge";
 import type { Pet } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
 import { elementColorScheme } from "#/game/battle/elementColors";
 import { skillMap } from "#/game/battle/skills/registry";
-import { canAffordNextStep, nextCardStep } from "#/game/team/cardPrices";
-import {
-	addMove,
-	isInMoveset,
-	MOVESET_SIZE,
-	removeMove,
-} from "#/game/team/moveset";
 import { plovanText } from "#/i18n";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -21,6 +13,9 @@ import { useNavigation } from "#/ui/navigation/navigation";
 import { Canvas } from "#/ui/pictures/Canvas";
 import { MyLabel } from "#/ui/text/MyText";
 import { heartColor, skevTheme, woodColor } from "#/ui/theme";
+import { addMove, isInMoveset, MOVESET_SIZE, removeMove } from "../moveset";
+import { canAffordNextStep, nextCardStep } from "./cardPrices";
+import { ExclamationBadge } from "./ExclamationBadge";
 import { KeepsOpen } from "./KeepsOpen";
 import { MoveUnlockMenu } from "./purchaseMenus";
 

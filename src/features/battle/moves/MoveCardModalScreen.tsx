@@ -7,8 +7,6 @@ import {
 	BigMoveCard,
 } from "#/components/move/BigMoveCard";
 import { isKnownSkill, skillMap } from "#/game/battle/skills/registry";
-import { nextCardStep } from "#/game/team/cardPrices";
-import { cardOf } from "#/game/team/moveset";
 import { usePlovanLanguage } from "#/i18n";
 import { DoubleTapShield } from "#/ui/buttons/DoubleTapShield";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
@@ -17,7 +15,9 @@ import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { useOneShotProgress } from "#/ui/motion/useOneShotProgress";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { skevTheme, ThemeProvider } from "#/ui/theme";
+import { cardOf } from "../moveset";
 import { Balances } from "./Balances";
+import { nextCardStep } from "./cardPrices";
 import { KeepsOpen } from "./KeepsOpen";
 import { MoveCardModalOptions } from "./MoveCardModalOptions";
 import { MoveCardUpgradeOrGoldenMenu } from "./purchaseMenus";

@@ -1,13 +1,13 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
-import { ChunkyCard } from "#/components/move/ChunkyCard";
-import { ExclamationBadge } from "#/components/move/ExclamationBadge";
 import type { PetMove } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
 import { getSkillName, plovanText, usePlovanLanguage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { Tag } from "#/ui/text/tags";
+import { ChunkyCard } from "../ChunkyCard";
+import { ExclamationBadge } from "./ExclamationBadge";
 
 /** Room for the banner's tails at the sides, and for banner and hexagon above and below. */
 const MARGIN = { side: 0.11, top: 22, bottom: 16 };

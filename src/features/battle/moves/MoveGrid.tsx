@@ -3,11 +3,11 @@ import { useMemo, useState } from "react";
 import type { Pet } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
 import type { Skill } from "#/game/battle/skills/skill";
-import { canAffordNextStep } from "#/game/team/cardPrices";
-import { cardOf, isInMoveset } from "#/game/team/moveset";
 import { useLatest } from "#/ui/hooks/useLatest";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
+import { cardOf, isInMoveset } from "../moveset";
+import { canAffordNextStep } from "./cardPrices";
 import { MoveCell } from "./MoveCell";
 import { listedMoves, moveGridColumns } from "./movePool";
 

@@ -12,11 +12,11 @@ import type { Pet } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
 import { elementColorScheme } from "#/game/battle/elementColors";
 import { skillMap } from "#/game/battle/skills/registry";
-import { cardOf, MOVESET_SIZE, removeMove } from "#/game/team/moveset";
 import { getSkillName } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
+import { cardOf, MOVESET_SIZE, removeMove } from "../moveset";
 
 const slots = Array.from({ length: MOVESET_SIZE }, (_, slot) => slot);
 

@@ -7,7 +7,6 @@ import {
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { SkillId } from "#/data/skillIds";
-import { addMove, isInMoveset, removeMove } from "#/game/team/moveset";
 import { getPetDisplayName, plovanText, usePlovanLanguage } from "#/i18n";
 import { confirm } from "#/ui/ask";
 import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";
@@ -19,6 +18,7 @@ import { LineSeparator } from "#/ui/layout/separators";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { skevTheme, ThemeProvider } from "#/ui/theme";
+import { addMove, isInMoveset, removeMove } from "../moveset";
 import { MoveGrid } from "./MoveGrid";
 import { MovesetStrip } from "./MovesetStrip";
 import { useRoutePet } from "./useRoutePet";

@@ -3,7 +3,6 @@ import type { Pet } from "#/data/pet";
 import { skillMap } from "#/game/battle/skills/registry";
 import { type Skill, SkillUnlockStage } from "#/game/battle/skills/skill";
 import { useOwnedPet } from "#/game/pets/petRecords";
-import { getPrice, getUnlockedStage } from "#/game/team/cardPrices";
 import {
 	formatPlovanNumber,
 	getSkillName,
@@ -18,6 +17,7 @@ import { CardSpacer } from "#/ui/layout/separators";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { skevTheme, ThemeProvider } from "#/ui/theme";
 import { buyTalent, type TalentCurrency } from "./buyCard";
+import { getPrice, getUnlockedStage } from "./cardPrices";
 import { KeepsOpen } from "./KeepsOpen";
 
 const stageWords: Record<SkillUnlockStage, () => string> = {

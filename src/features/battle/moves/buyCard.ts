@@ -5,6 +5,9 @@ import { skillMap } from "#/game/battle/skills/registry";
 import { type Skill, SkillUnlockStage } from "#/game/battle/skills/skill";
 import { pay } from "#/game/money/paying";
 import { readOwnedPet } from "#/game/pets/petRecords";
+import { trackEvent } from "#/platform/analytics";
+import { useMainStore } from "#/state/main";
+import { usePetStore } from "#/state/pets";
 import {
 	type CardStep,
 	getPrice,
@@ -12,10 +15,7 @@ import {
 	inGems,
 	nextCardStep,
 	priceOfStep,
-} from "#/game/team/cardPrices";
-import { trackEvent } from "#/platform/analytics";
-import { useMainStore } from "#/state/main";
-import { usePetStore } from "#/state/pets";
+} from "./cardPrices";
 
 const steps: Record<CardStep, { event: string; adds: SkillUnlock }> = {
 	unlock: { event: "UnlockCard", adds: {} },

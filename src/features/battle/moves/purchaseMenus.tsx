@@ -3,12 +3,12 @@ import { View } from "react-native";
 import type { Pet } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
 import { skillMap } from "#/game/battle/skills/registry";
-import { type CardStep, priceOfStep } from "#/game/team/cardPrices";
 import { plovanText } from "#/i18n";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { MyLabel } from "#/ui/text/MyText";
 import { BuyCardOptions } from "./BuyCardOptions";
 import { buyCardStep } from "./buyCard";
+import { type CardStep, priceOfStep } from "./cardPrices";
 
 const titles: Record<CardStep, () => string> = {
 	unlock: () => plovanText("ui:unlock_for_19085c6b64", "Unlock for:"),

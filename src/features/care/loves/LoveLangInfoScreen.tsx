@@ -3,10 +3,10 @@ import { Card } from "#/ui/layout/Card";
 import { MaybeScroll } from "#/ui/layout/MaybeScroll";
 import { ModalWrapper } from "#/ui/layout/ModalWrapper";
 import { useRouteParams } from "#/ui/navigation/navigation";
-import { LoveLangIcon } from "#/ui/pictures/LoveLangIcon";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { bodyColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
+import { LoveLangIcon } from "../LoveLangIcon";
 import { loveLangCreatorNote, loveLangInfo } from "./loveLangInfo";
 
 export function LoveLangInfoScreen() {

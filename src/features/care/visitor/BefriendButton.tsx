@@ -4,8 +4,8 @@ import type { Pet } from "#/data/pet";
 import { getSpeciesName, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { useNavigation } from "#/ui/navigation/navigation";
-import { LoveLangIcon } from "#/ui/pictures/LoveLangIcon";
 import { heartColor } from "#/ui/theme";
+import { LoveLangIcon } from "../LoveLangIcon";
 import { CardButton } from "./CardButton";
 
 function actionOf(loveLang: LoveLang, value1: string) {

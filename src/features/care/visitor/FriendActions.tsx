@@ -8,10 +8,10 @@ import { useMainStore } from "#/state/main";
 import { useWellnessStore } from "#/state/wellness";
 import { SmIcon } from "#/ui/currency";
 import { useNavigation } from "#/ui/navigation/navigation";
-import { LoveLangIcon } from "#/ui/pictures/LoveLangIcon";
 import { Sticker } from "#/ui/stickers/Sticker";
 import { MyLabel } from "#/ui/text/MyText";
 import { spiritColor } from "#/ui/theme";
+import { LoveLangIcon } from "../LoveLangIcon";
 import { CardButton } from "./CardButton";
 
 /** What a friend offers once it has been greeted. */

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { EggPicture } from "#/components/egg/EggPicture";
 import { useEggReady } from "#/components/egg/useEggReady";
-import { GenericCuddleWrapper } from "#/components/pet/cuddle/GenericCuddleWrapper";
 import {
 	type Crystals,
 	countCrystals,
@@ -19,6 +18,7 @@ import { SvgCreateSkevEgg } from "#/ui/pictures/SvgCreateSkevEgg";
 import { MyText } from "#/ui/text/MyText";
 import { PointedTag } from "#/ui/text/tags";
 import { darkTheme } from "#/ui/theme";
+import { GenericCuddleWrapper } from "./GenericCuddleWrapper";
 
 const SIZE = 120;
 

@@ -4,7 +4,6 @@ import { type ReactElement, useEffect, useState } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { clampNum } from "#/lib/numbers";
-import { FadeOut } from "#/ui/backgrounds/FadeOut";
 import { DoneButton } from "#/ui/buttons/roundButtons";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { ModalWrapper } from "#/ui/layout/ModalWrapper";
@@ -18,6 +17,7 @@ import { PetSprite, type PetSpriteOptions } from "#/ui/sprites/PetSprite";
 import { MyLabel } from "#/ui/text/MyText";
 import { useThemeContext } from "#/ui/theme";
 import { tw } from "#/ui/tw";
+import { FadeOut } from "./FadeOut";
 
 /** Celebrates a first meeting, over the page of the log that it fills. */
 export function DiscoveryPage<Item>(props: {

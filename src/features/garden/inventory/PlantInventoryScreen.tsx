@@ -8,9 +8,9 @@ import { usePlantStore } from "#/state/plants";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { ModalWrapper } from "#/ui/layout/ModalWrapper";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
-import { SideList } from "#/ui/layout/SideList";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { tw } from "#/ui/tw";
+import { SideList } from "../SideList";
 import { PlantBackdrop } from "./PlantBackdrop";
 import { PlantCard } from "./PlantCard";
 

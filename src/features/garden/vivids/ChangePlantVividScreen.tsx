@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { FlatList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { withActivePlant } from "#/components/plant/withActivePlant";
 import type { Vivid } from "#/data/vivids";
 import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
 import { canAfford, pay } from "#/game/money/paying";
@@ -24,6 +23,7 @@ import { secondaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { readActivePlant } from "../activePlant";
 import { vividSwitchPrice } from "../prices";
+import { withActivePlant } from "../withActivePlant";
 import { loggedVivids } from "./plantVivids";
 
 const price = { sm: vividSwitchPrice };

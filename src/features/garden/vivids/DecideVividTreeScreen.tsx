@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { withActivePlant } from "#/components/plant/withActivePlant";
 import { getPlantName, getVividName, plovanText } from "#/i18n";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
@@ -16,6 +15,7 @@ import { MyText } from "#/ui/text/MyText";
 import { secondaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { hasVivid } from "../activePlant";
+import { withActivePlant } from "../withActivePlant";
 import { PlantVividTag } from "./PlantVividTag";
 import { getNextPlantVivid } from "./plantVivids";
 

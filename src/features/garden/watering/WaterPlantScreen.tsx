@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { withActivePlant } from "#/components/plant/withActivePlant";
 import { plovanText } from "#/i18n";
 import { PageWrapper } from "#/ui/layout/PageWrapper";
 import { Surface } from "#/ui/layout/Surface";
@@ -13,6 +12,7 @@ import { PlantSprite } from "#/ui/sprites/PlantSprite";
 import { MyText } from "#/ui/text/MyText";
 import { mindColor, primaryColors, secondaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
+import { withActivePlant } from "../withActivePlant";
 import { ParticleGenerator } from "./ParticleGenerator";
 import { useRain } from "./useRain";
 

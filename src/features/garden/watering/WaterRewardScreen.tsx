@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { withActivePlant } from "#/components/plant/withActivePlant";
 import { Vivid } from "#/data/vivids";
 import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
 import { getPlantName, getVividName, plovanText } from "#/i18n";
@@ -19,6 +18,7 @@ import { ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { readActivePlant, themeOfPlant } from "../activePlant";
 import { askForReview } from "../askForReview";
+import { withActivePlant } from "../withActivePlant";
 import { confirmWatering, readWateringWorld } from "./confirmWatering";
 import { RewardRows } from "./RewardRows";
 import { waterPlant } from "./reward";

@@ -4,10 +4,10 @@ import { reportError } from "#/platform/crashReports";
 import { useGeneralStore } from "#/state/general";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
-import { SectionLabel } from "#/ui/forms/settingsList";
 import { useOneAtATime } from "#/ui/hooks/usePressOnce";
 import { Icon } from "#/ui/icons/Icon";
 import { SettingsPage } from "../SettingsPage";
+import { SectionLabel } from "../settingsList";
 import {
 	notificationKinds,
 	toggleNotificationKind,

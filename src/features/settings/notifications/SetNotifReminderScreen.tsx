@@ -3,7 +3,6 @@ import { StatusBar, StyleSheet, View } from "react-native";
 import { alarmClock } from "#/art/things/alarmClock";
 import { TimeDialog } from "#/components/time/TimeDialog";
 import { useTimeChoice } from "#/components/time/useTimeChoice";
-import { formatReminderDt } from "#/game/reminders/formatReminderDt";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { reportError } from "#/platform/crashReports";
 import { openSystemTimeDialog } from "#/platform/timePicker";
@@ -19,6 +18,7 @@ import { Canvas } from "#/ui/pictures/Canvas";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { smDarkColor } from "#/ui/theme";
 import { removeDailyReminder, setDailyReminder } from "./dailyReminder";
+import { formatReminderDt } from "./formatReminderDt";
 
 export function SetNotifReminderScreen() {
 	usePlovanLanguage();

@@ -4,7 +4,6 @@ import { __prod__ } from "#/platform/build";
 import { useMainStore } from "#/state/main";
 import { confirm } from "#/ui/ask";
 import { MyButton } from "#/ui/buttons/MyButton";
-import { SectionLabel } from "#/ui/forms/settingsList";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { LineSeparator } from "#/ui/layout/separators";
 import { useNavigation } from "#/ui/navigation/navigation";
@@ -12,6 +11,7 @@ import { MyText } from "#/ui/text/MyText";
 import { darkTheme } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { SettingsPage } from "../SettingsPage";
+import { SectionLabel } from "../settingsList";
 import {
 	resetOnboarding,
 	skipOnboarding,

@@ -2,7 +2,6 @@ import { memo, type ReactNode, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { FadeOut } from "react-native-reanimated";
 import { OutlinedText } from "#/components/move/OutlinedText";
-import { wordStyles } from "#/components/move/wordStyles";
 import type { NamedEffect } from "#/data/battleEffect";
 import type { NamedEffectId } from "#/data/namedEffectIds";
 import { DisplayType, WordStyles } from "#/game/battle/engine/displayRecords";
@@ -18,6 +17,7 @@ import { FadeIn } from "#/ui/motion/entrance";
 import type { PlovanNavigation, RouteParams } from "#/ui/navigation/navigation";
 import { BattleStatIcon } from "#/ui/pictures/BattleStatIcon";
 import { NamedEffectIcon } from "#/ui/pictures/NamedEffectIcon";
+import { wordStyles } from "../../wordStyles";
 import { useBattleStateContext, useNewRecords, useShownPet } from "../contexts";
 import {
 	EffectHighlightAnimation,

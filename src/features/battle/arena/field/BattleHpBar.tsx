@@ -1,9 +1,9 @@
 import { useState } from "react";
-import { LaggingHpBar } from "#/components/move/HpBar";
 import {
 	DisplayType,
 	type TimedDisplay,
 } from "#/game/battle/engine/displayRecords";
+import { LaggingHpBar } from "../../HpBar";
 import { useNewRecords, useRemoveRecord } from "../contexts";
 
 /** A hit shortens the bar at once; the pale rest follows when the move is over. */

@@ -1,7 +1,6 @@
 import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { type Room, WordAnimation } from "#/components/move/WordAnimation";
-import { wordStyles } from "#/components/move/wordStyles";
 import { moveCardCostBgMap } from "#/game/battle/elementColors";
 import {
 	type BigIconWordDisplay,
@@ -18,6 +17,7 @@ import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { BattleStatIcon } from "#/ui/pictures/BattleStatIcon";
 import { NamedEffectIcon } from "#/ui/pictures/NamedEffectIcon";
 import { ItemSprite } from "#/ui/sprites/ItemSprite";
+import { wordStyles } from "../../wordStyles";
 import { useBattleDisplayContext, useRemoveRecord } from "../contexts";
 import { BigIconAnimation } from "./BigIconAnimation";
 import { DmgNumber } from "./DmgNumber";

@@ -1,5 +1,4 @@
 import { memo } from "react";
-import { sheetSourceOf } from "#/components/move/remoteSheets";
 import { SpritesheetAnimation } from "#/components/move/SpritesheetAnimation";
 import { SkillAnimationId } from "#/game/battle/animationIds";
 import { type SkillAnimInfo, skillAnimInfoMap } from "#/game/battle/animations";
@@ -7,6 +6,7 @@ import { DisplayType } from "#/game/battle/engine/displayRecords";
 import type { ShownDisplay } from "#/game/battle/engine/playback";
 import { MY_ID, type PlayerId } from "#/game/battle/engine/records";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
+import { sheetSourceOf } from "../../remoteSheets";
 import { useBattleDisplayContext, useRemoveRecord } from "../contexts";
 
 const LARGEST_UNIT = 150;

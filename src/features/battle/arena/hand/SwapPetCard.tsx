@@ -1,7 +1,6 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { HpBar } from "#/components/move/HpBar";
 import type { PetElement } from "#/data/elements";
 import { elementColorScheme } from "#/game/battle/elementColors";
 import type { BattlePet } from "#/game/battle/engine/records";
@@ -18,6 +17,7 @@ import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { darkTheme, heartColor, ThemeProvider } from "#/ui/theme";
+import { HpBar } from "../../HpBar";
 import { SvgReverseNamePlate } from "../plateDrawings";
 import { SlideIn } from "../SlideIn";
 import { vitalsOf } from "../vitals";

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import { sheetSourceOf } from "#/components/move/remoteSheets";
 import { SpritesheetAnimation } from "#/components/move/SpritesheetAnimation";
 import type { SkillAnimationId } from "#/game/battle/animationIds";
 import { skillAnimInfoMap } from "#/game/battle/animations";
+import { sheetSourceOf } from "../../remoteSheets";
 
 /** A move's animation, once, in front of a pet of that width that looks left. */
 export function PlayMoveAnimation(props: {

@@ -1,7 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
-import { ChunkyCard } from "#/components/move/ChunkyCard";
 import type { Pet, PetMove } from "#/data/pet";
-import { MOVESET_SIZE } from "#/game/team/moveset";
 import { plovanText } from "#/i18n";
 import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -12,6 +10,8 @@ import { useNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
 import { skevTheme } from "#/ui/theme";
+import { ChunkyCard } from "../../ChunkyCard";
+import { MOVESET_SIZE } from "../../moveset";
 
 type Cell = PetMove | "add" | "blank";
 

@@ -1,6 +1,6 @@
 /** What the steps of a move card cost, in skill points. */
 import type { Pet } from "#/data/pet";
-import { type Skill, SkillUnlockStage } from "../battle/skills/skill";
+import { type Skill, SkillUnlockStage } from "#/game/battle/skills/skill";
 
 export const UPGRADE_CARD_PRICE = 50;
 export const GOLDEN_CARD_PRICE = 100;

@@ -10,7 +10,7 @@ import Animated, {
 } from "react-native-reanimated";
 import { isAndroid } from "#/platform/build";
 import { letMouseDrag } from "#/platform/dragScroll";
-import { useViewDimensions } from "./viewDimensions";
+import { useViewDimensions } from "#/ui/layout/viewDimensions";
 
 type SideListProps<Item> = {
 	data: readonly Item[];

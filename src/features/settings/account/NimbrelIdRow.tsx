@@ -7,6 +7,8 @@ import {
 } from "nimbrel-id-ui";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { ActivityIndicator, View } from "react-native";
+import { askProvider } from "#/components/account/askProvider";
+import { useNimbrelIdRewardPresentationStore } from "#/components/account/rewardPresentation";
 import type { LoginFailure, LoginProvider } from "#/game/account/loginErrors";
 import {
 	loadNimbrelIdRow,
@@ -21,8 +23,6 @@ import { SettingsCell } from "#/ui/forms/SettingsCell";
 import { useOneAtATime } from "#/ui/hooks/usePressOnce";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { useThemeContext } from "#/ui/theme";
-import { askProvider } from "./askProvider";
-import { useNimbrelIdRewardPresentationStore } from "./rewardPresentation";
 
 const title = () => plovanText("ui:nimbrel_id_f69562b237", "Nimbrel ID");
 

@@ -1,5 +1,5 @@
-import { Icon, type IconName } from "../icons/Icon";
-import { MyLabel } from "../text/MyText";
+import { Icon, type IconName } from "#/ui/icons/Icon";
+import { MyLabel } from "#/ui/text/MyText";
 
 export function SectionLabel({ children }: { children: string }) {
 	return (

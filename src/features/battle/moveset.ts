@@ -1,7 +1,7 @@
 import type { Pet, PetMove } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
+import { readOwnedPet } from "#/game/pets/petRecords";
 import { usePetStore } from "#/state/pets";
-import { readOwnedPet } from "../pets/petRecords";
 
 export const MOVESET_SIZE = 4;
 

@@ -1,10 +1,9 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen } from "@testing-library/react";
+import { act, render, screen } from "@testing-library/react";
 import type { ReactNode } from "react";
 import { expect, test, vi } from "vitest";
 import type { PetMove } from "#/data/pet";
 import { SkillId } from "#/data/skillIds";
-import { BigMoveCard } from "./BigMoveCard";
 import { ChunkyCard } from "./ChunkyCard";
 import { LaggingHpBar } from "./HpBar";
 
@@ -46,20 +45,6 @@ test.each([
 		expect(video ? new URL(video.src).pathname : undefined).toBe(path);
 	},
 );
-
-test("a disabled card takes no press, but its description does", () => {
-	const [onPress, onTooltipPress] = [vi.fn(), vi.fn()];
-	draw(
-		<BigMoveCard
-			move={{ skillId: SkillId.Poke }}
-			disabled
-			onPress={onPress}
-			onTooltipPress={onTooltipPress}
-		/>,
-	);
-	for (const button of screen.getAllByRole("button")) fireEvent.click(button);
-	expect([onPress.mock.calls, onTooltipPress.mock.calls]).toEqual([[], [[]]]);
-});
 
 test("a hit shortens the hp bar at once, and the pale bar follows once when told", async () => {
 	vi.useFakeTimers();

@@ -2,8 +2,8 @@ import { plovanText, usePlovanLanguage } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
-import { RowIcon, SectionLabel } from "#/ui/forms/settingsList";
 import { useNavigation } from "#/ui/navigation/navigation";
+import { RowIcon, SectionLabel } from "../settingsList";
 import { NimbrelIdLinkReward } from "./NimbrelIdLinkReward";
 import { NimbrelIdRow, SignInRow, useNimbrelIdRow } from "./NimbrelIdRow";
 

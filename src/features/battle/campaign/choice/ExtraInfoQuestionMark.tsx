@@ -1,10 +1,10 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { plovanText } from "#/i18n";
-import { Touchable } from "../buttons/Touchable";
-import { Icon } from "../icons/Icon";
-import { FadeIn } from "../motion/entrance";
-import { useNavigation } from "../navigation/navigation";
-import { tapFeedback } from "../sound/tapFeedback";
+import { Touchable } from "#/ui/buttons/Touchable";
+import { Icon } from "#/ui/icons/Icon";
+import { FadeIn } from "#/ui/motion/entrance";
+import { useNavigation } from "#/ui/navigation/navigation";
+import { tapFeedback } from "#/ui/sound/tapFeedback";
 
 /** Opens the extra information of the challenger choice. */
 export function ExtraInfoQuestionMark() {

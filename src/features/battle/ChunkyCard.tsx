@@ -1,12 +1,15 @@
 import { View } from "react-native";
+import { CardBack } from "#/components/move/CardBack";
+import { CardBanner } from "#/components/move/CardBanner";
+import { CardGlowEffect } from "#/components/move/CardGlowEffect";
+import { CardPower } from "#/components/move/CardPower";
+import {
+	CardPressArea,
+	type CardPresses,
+} from "#/components/move/CardPressArea";
+import { useCardSkill } from "#/components/move/cardFace";
+import { MaybeGoldenVideo } from "#/components/move/GoldenVideo";
 import type { PetMove } from "#/data/pet";
-import { CardBack } from "./CardBack";
-import { CardBanner } from "./CardBanner";
-import { CardGlowEffect } from "./CardGlowEffect";
-import { CardPower } from "./CardPower";
-import { CardPressArea, type CardPresses } from "./CardPressArea";
-import { useCardSkill } from "./cardFace";
-import { MaybeGoldenVideo } from "./GoldenVideo";
 
 /** The square card of a move: name, art and power. */
 export function ChunkyCard(

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
-import { CuddleParticleGenerator } from "./CuddleParticleGenerator";
-import { useCuddle } from "./useCuddle";
+import { CuddleParticleGenerator } from "#/components/pet/cuddle/CuddleParticleGenerator";
+import { useCuddle } from "#/components/pet/cuddle/useCuddle";
 
 /** Makes any drawing purr and send up hearts under a finger. */
 export function GenericCuddleWrapper({ children }: { children: ReactNode }) {

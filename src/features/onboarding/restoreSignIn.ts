@@ -1,3 +1,11 @@
+import { hasJoined } from "#/game/account/finishSignIn";
+import {
+	forgetRestoreCredential,
+	reportUnexpected,
+	setRestoreEnrollmentGrant,
+} from "#/game/account/restoreCredential";
+import { registerForPushNotificationsAsync } from "#/game/reminders/push";
+import { joinPlovan } from "#/game/sync/engine";
 import { plovanText } from "#/i18n";
 import { TimeoutError, withTimeout } from "#/lib/withTimeout";
 import { trackEvent } from "#/platform/analytics";
@@ -10,15 +18,7 @@ import { apiClient } from "#/services/apiClient";
 import { appPlatform } from "#/services/gameServer";
 import { useGeneralStore } from "#/state/general";
 import { ownInstallId, useSyncStore } from "#/state/sync";
-import { registerForPushNotificationsAsync } from "../reminders/push";
-import { joinPlovan } from "../sync/engine";
 import { setConnectedUser } from "./connectedUser";
-import { hasJoined } from "./finishSignIn";
-import {
-	forgetRestoreCredential,
-	reportUnexpected,
-	setRestoreEnrollmentGrant,
-} from "./restoreCredential";
 
 const DEADLINE_MS = 20_000;
 
