@@ -1,19 +1,17 @@
 import { useState } from "react";
-import { Keyboard, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, {
 	useAnimatedStyle,
 	useSharedValue,
 	withTiming,
 	ZoomOut,
 } from "react-native-reanimated";
-import { ActivityType, type PlantId, WellnessPlanId } from "#/data/ids";
+import { type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { begunActivity } from "#/game/wellness/begunActivity";
 import type { WellnessActivity } from "#/game/wellness/wellnessActivityList";
-import { getPetDisplayName, plovanText } from "#/i18n";
-import { randInt } from "#/lib/random";
+import { plovanText } from "#/i18n";
 import { isAndroid } from "#/platform/build";
-import { useMainStore } from "#/state/main";
 import { useWellnessStore } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { hexToOpacityRGBA } from "#/ui/formats";
@@ -32,22 +30,9 @@ import { MyText } from "#/ui/text/MyText";
 import { skevTheme, ThemeProvider } from "#/ui/theme";
 import { ActivityNoteQuestionMark } from "../activities/ActivityNoteQuestionMark";
 import { activityNotes } from "../activities/activityNotes";
-import { affirmations } from "../activities/affirmations";
-import { NameEmotionActivity } from "../activities/NameEmotionActivity";
-import { PositivityActivity } from "../activities/PositivityActivity";
-import { pickPrompt, usePickedPrompt } from "../activities/pickPrompt";
-import {
-	friendshipPrompts,
-	goalPrompts,
-	gratitudePrompts,
-} from "../activities/prompts";
-import { TextPrompter } from "../activities/TextPrompter";
+import { exercises } from "../activities/exercises";
 import { useCompleteActivity } from "../completion";
-import { MeditateActivity } from "../meditation/MeditateActivity";
 import { ActivitySummary, SummaryGem } from "./ActivitySummary";
-
-const { Affirmation, CBT, Friendship, Goal, Gratitude, Meditate, NameEmotion } =
-	ActivityType;
 
 interface SquareProps {
 	currentActivity: WellnessActivity;
@@ -61,35 +46,17 @@ interface SquareProps {
 	pet: Pet;
 }
 
-/** Each player starts at another place in the list. */
-function pickAffirmation(isActivityOfDay: boolean): string {
-	const offset = randInt(0, affirmations.length, useMainStore.getState().id);
-	return pickPrompt(affirmations, isActivityOfDay, offset);
-}
-
 /** The card that presents an activity, and holds it once it has started. */
 export function WellnessActivitySquare(props: SquareProps) {
 	const { currentActivity, isActivityOfDay, extra, start, plantId, pet } =
 		props;
 	const activityType = currentActivity.activity;
+	const { Body, figure, isWritten, pickNote } = exercises[activityType];
 	const nav = useNavigation();
 	const isGuided = useWellnessStore(
 		(state) => state.planId === WellnessPlanId.guided,
 	);
 	const onComplete = useCompleteActivity({ activityType, plantId, pet });
-
-	const byWeek = (type: ActivityType) =>
-		isGuided && isActivityOfDay && activityType === type;
-	const gratitude = usePickedPrompt(
-		gratitudePrompts,
-		byWeek(Gratitude),
-		begunActivity(Gratitude)?.question,
-	);
-	const friendship = usePickedPrompt(
-		friendshipPrompts,
-		byWeek(Friendship),
-		begunActivity(Friendship)?.question,
-	);
 
 	const skipsLayout = useSharedValue(0);
 	const [transition] = useState(() =>
@@ -119,69 +86,10 @@ export function WellnessActivitySquare(props: SquareProps) {
 		// The app ended on the way to the reward.
 		const result = begunActivity(activityType)?.result;
 		if (result) return onComplete(result);
-		if (activityType === Affirmation)
-			return openNote(pickAffirmation(isActivityOfDay));
+		if (pickNote) return openNote(pickNote(isActivityOfDay));
 		// The keyboard is about to move the card, and two movements would fight.
-		if ([Goal, Gratitude, Friendship].includes(activityType))
-			setSkipLayoutAnimation(true);
+		if (isWritten) setSkipLayoutAnimation(true);
 		props.setStart(true);
-	}
-
-	function drawBody() {
-		const writing = { activityType, setSkipLayoutAnimation };
-		switch (activityType) {
-			case Goal:
-				return (
-					<TextPrompter
-						{...writing}
-						prompt={goalPrompts(getPetDisplayName(pet))}
-						onComplete={(goal, goalSize) => onComplete({ goal, goalSize })}
-					/>
-				);
-			case Gratitude:
-				return (
-					<TextPrompter
-						{...writing}
-						prompt={[gratitude.prompt]}
-						rerollPrompt={gratitude.reroll}
-						origin={{ question: gratitude.index }}
-						onComplete={(answer) => onComplete({ gratitude: answer })}
-					/>
-				);
-			case Friendship:
-				return (
-					<TextPrompter
-						{...writing}
-						prompt={[friendship.prompt]}
-						rerollPrompt={friendship.reroll}
-						origin={{ question: friendship.index }}
-						onComplete={(answer) => {
-							if (isAndroid) Keyboard.dismiss();
-							tapFeedback({ key: "unlock" });
-							openNote(answer);
-						}}
-					/>
-				);
-			case CBT:
-				return (
-					<PositivityActivity
-						pet={pet}
-						isActivityOfDay={isActivityOfDay}
-						setSkipLayoutAnimation={setSkipLayoutAnimation}
-						onComplete={onComplete}
-					/>
-				);
-			case Meditate:
-				return (
-					<MeditateActivity
-						pet={pet}
-						setTranslucent={setTranslucent}
-						onComplete={onComplete}
-					/>
-				);
-			case NameEmotion:
-				return <NameEmotionActivity onComplete={onComplete} />;
-		}
 	}
 
 	return (
@@ -196,9 +104,9 @@ export function WellnessActivitySquare(props: SquareProps) {
 						/>
 					</Animated.View>
 				)}
-				{start && activityType !== Meditate && (
+				{start && figure && (
 					<FocusInAnimation pointerEvents="none" style={styles.figure}>
-						{activityType === NameEmotion || activityType === Friendship ? (
+						{figure === "ore" ? (
 							<ActivityOre activity={activityType} width={100} height={100} />
 						) : (
 							<PetSprite pet={pet} size={100} bounce />
@@ -216,13 +124,21 @@ export function WellnessActivitySquare(props: SquareProps) {
 						/>
 					</Animated.View>
 					<View style={styles.content}>
-						{start ? (
-							drawBody()
-						) : (
+						{!start && (
 							<ActivitySummary
 								activity={currentActivity}
 								isDone={extra}
 								onStart={begin}
+							/>
+						)}
+						{start && Body && (
+							<Body
+								pet={pet}
+								isActivityOfDay={isActivityOfDay}
+								setSkipLayoutAnimation={setSkipLayoutAnimation}
+								setTranslucent={setTranslucent}
+								onComplete={onComplete}
+								openNote={openNote}
 							/>
 						)}
 					</View>
