@@ -19,7 +19,10 @@ import { Row, Shelf } from "../shelf";
 export default function Landscapes() {
 	return (
 		<>
-			<Shelf name="Place" note="npm run art:places shows them at every size.">
+			<Shelf
+				name="Place"
+				note="npm run art -- places shows them at every size."
+			>
 				<Row>
 					{Object.entries(places).map(([bgId, place]) => (
 						<View key={bgId} style={{ width: 130 }}>
@@ -33,7 +36,7 @@ export default function Landscapes() {
 			</Shelf>
 			<Shelf
 				name="PlantSprite"
-				note="npm run art:plants shows every stage, in two vivids."
+				note="npm run art -- plants shows every stage, in two vivids."
 			>
 				<Row>
 					{Object.keys(plantVividMap).map((id, i) => (

@@ -12,7 +12,7 @@ export default function Pictures() {
 		<>
 			<Shelf
 				name="Icon"
-				note="npm run art:icons -- NAME adds one of the Material Design set."
+				note="npm run art -- icons NAME adds one of the Material Design set."
 			>
 				<View style={{ flexDirection: "row", flexWrap: "wrap" }}>
 					{(Object.keys(glyphs) as IconName[]).map((name) => (

@@ -1,10 +1,10 @@
-/** The pictures that the stand-in's account service offers: `npm run art:account`. */
+/** The pictures that the stand-in's account service offers. */
 import { mkdirSync, writeFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import { pictureIds } from "../../server/identity/pictures";
 import type { CreatureRecipe } from "../../src/art/creatures/creature";
 import { toLayers } from "../../src/art/draw";
-import { cell, markup, recipesOf } from "./sheet";
+import { cell, markup, recipesOf } from "./shared/sheet";
 
 const FOLDER = "server/files/pictures";
 const SITTERS =

@@ -1,8 +1,8 @@
-/** A contact sheet of the activities' landscapes and the goal's mountains: `npm run art:activities`. */
+/** A contact sheet of the activities' landscapes and the goal's mountains. */
 import { wellnessActivityBgMap } from "../../src/art/activityPlaces";
 import { PLACE_BOX } from "../../src/art/places/place";
 import { goalMountains } from "../../src/art/things/goalMountains";
-import { cell, markup, sheet } from "./sheet";
+import { cell, markup, sheet } from "./shared/sheet";
 
 const places = Object.entries(wellnessActivityBgMap).map(([id, recipe], i) =>
 	cell(

@@ -2,9 +2,9 @@
  * The sheets of the battle animations: a file each in assets/animations, and
  * the table that names them.
  *
- *   npm run art:animations                  all of them
- *   npm run art:animations -- Ram Poke      only these
- *   npm run art:animations -- --look Ram    no sheets, but frames to look at in build/art
+ *   npm run art -- animations               all of them
+ *   npm run art -- animations Ram Poke      only these
+ *   npm run art -- animations --look Ram    no sheets, but frames to look at in build/art
  *
  * A `Recipe` stands in its element's file in animations/, made of props.ts and
  * brushes.ts. Frames, shape and name come from `skillAnimInfoMap`.
@@ -19,6 +19,7 @@ import {
 } from "../../src/game/battle/animations";
 import { type AnimationName, recipes } from "./animations/recipes";
 import { aspectOf, intoCell, writeContactSheets } from "./animations/stage";
+import { chosen } from "./shared/sheet";
 
 const FOLDER = "assets/animations";
 const TABLE = "src/components/move/packagedSheets.ts";
@@ -106,16 +107,10 @@ function softenEdge(pixels: Buffer, width: number, height: number) {
 }
 
 const wanted = process.argv.slice(2).filter((word) => word !== "--look");
-const names = Object.keys(recipes) as AnimationName[];
-const unknown = wanted.filter((name) => !(name in recipes));
-if (unknown.length > 0) throw new Error(`No recipe for ${unknown.join(", ")}`);
-
-const chosen = names.filter(
-	(name) => wanted.length === 0 || wanted.includes(name),
-);
+const names = chosen(Object.keys(recipes) as AnimationName[], wanted);
 
 mkdirSync(FOLDER, { recursive: true });
-const waiting = [...chosen];
+const waiting = [...names];
 async function packWaiting() {
 	for (let name = waiting.shift(); name; name = waiting.shift()) {
 		await drawSheet(name)
@@ -124,7 +119,7 @@ async function packWaiting() {
 	}
 }
 if (process.argv.includes("--look")) {
-	writeContactSheets(chosen.map((name) => [name, infoOf(name), recipes[name]]));
+	writeContactSheets(names.map((name) => [name, infoOf(name), recipes[name]]));
 	process.exit();
 }
 // Packing runs on other threads while the next sheet is drawn.

@@ -1,8 +1,8 @@
 /**
  * Contact sheets of the creatures.
  *
- *   npm run art:creatures                 every species that is drawn
- *   npm run art:creatures -- sad envy     only these, larger
+ *   npm run art -- creatures              every species
+ *   npm run art -- creatures sad envy     only these
  *
  * Each species has rows: five stages at rest and in their second pose, in four
  * vivids, and dressed in hats and scarves of the game between the lines that
@@ -18,10 +18,10 @@ import {
 import { toLayers } from "../../src/art/draw";
 import type { ItemName } from "../../src/data/itemGroups";
 import { SpeciesId } from "../../src/data/species";
-import { alikePairs } from "./alike";
 import type { Recipe } from "./items/brushes";
 import { itemRecipes } from "./items/recipes";
 import { dressed } from "./items/worn";
+import { alikePairs } from "./shared/alike";
 import {
 	cell,
 	inVivid,
@@ -30,7 +30,7 @@ import {
 	recipesOf,
 	sheet,
 	VIVIDS,
-} from "./sheet";
+} from "./shared/sheet";
 
 /** What stands highest and hangs lowest, in both poses, then wide and small things. */
 const OUTFITS: { names: ItemName[]; moved?: boolean }[] = [

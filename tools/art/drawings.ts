@@ -1,5 +1,5 @@
 /**
- * A contact sheet of the small vector drawings: `npm run art:drawings`.
+ * A contact sheet of the small vector drawings.
  *
  * Each is shown large, at 24 and at 16 points, on the pages of the three themes.
  */
@@ -15,7 +15,7 @@ import { PetElement } from "../../src/data/elements";
 import { ActivityType } from "../../src/data/ids";
 import { NamedEffectId } from "../../src/data/namedEffectIds";
 import { darkTheme, lightTheme, skevTheme } from "../../src/ui/theme";
-import { cell, label, markup, sheet } from "./sheet";
+import { cell, label, markup, sheet } from "./shared/sheet";
 
 const COLUMNS = 10;
 const [WIDTH, HEIGHT] = [122, 130];

@@ -1,7 +1,9 @@
 /**
- * Makes the loops of golden cards from the moves' thumbnails, with ffmpeg.
- * `npm run art:golden` makes anew the few that the stand-in serves;
- * `-- Poke Ram` makes those, and `-- all` every one, for the real image host.
+ * The loops of golden cards, made from the moves' thumbnails with ffmpeg.
+ *
+ *   npm run art -- goldenVideos              the few that the stand-in serves
+ *   npm run art -- goldenVideos Poke Ram     these
+ *   npm run art -- goldenVideos all          every one, for the real image host
  */
 import { execFileSync } from "node:child_process";
 import { existsSync, mkdirSync, readdirSync } from "node:fs";
@@ -11,7 +13,7 @@ import { gold } from "../../src/art/cards/paints";
 import { sparkle } from "../../src/art/things/marks";
 import { SkillId } from "../../src/data/skillIds";
 import { inSnakeCase } from "../../src/lib/wording";
-import { markup } from "./sheet";
+import { markup } from "./shared/sheet";
 
 const OUT = "server/files/app/golden";
 const SIDE = 400;

@@ -1,8 +1,8 @@
 /**
- * Cuts the glyphs that the game uses out of the Material Design icon set.
+ * The glyphs that the game uses, cut out of the Material Design icon set.
  *
- *   npm run art:icons                     writes the table anew
- *   npm run art:icons -- magnify pencil   adds glyphs (https://pictogrammers.com names them)
+ *   npm run art -- icons                    writes the table anew
+ *   npm run art -- icons magnify pencil     adds glyphs (https://pictogrammers.com names them)
  */
 import { execFileSync } from "node:child_process";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";

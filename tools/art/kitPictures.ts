@@ -1,4 +1,4 @@
-/** Renders the few pictures that the widget kit itself shows, at three times their size. */
+/** The few pictures that the widgets themselves show, at three times their size. */
 import { mkdirSync, writeFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 

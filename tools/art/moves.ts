@@ -2,8 +2,8 @@
  * The thumbnails of the moves: a file each in assets/moves, the table that
  * names them, and a contact sheet.
  *
- *   npm run art:moves                 all of them
- *   npm run art:moves -- Ram Poke     only these
+ *   npm run art -- moves              all of them
+ *   npm run art -- moves Ram Poke     only these
  */
 import { mkdirSync, writeFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
@@ -14,7 +14,7 @@ import { skillMap } from "../../src/game/battle/skills/registry";
 import { inSnakeCase } from "../../src/lib/wording";
 import { at, disc, fill, times, wheel } from "./animations/kit";
 import { thumbnails } from "./animations/thumbnails";
-import { cell, label, sheet } from "./sheet";
+import { cell, chosen, label, sheet } from "./shared/sheet";
 
 const FOLDER = "assets/moves";
 const TABLE = "src/ui/pictures/moveFiles.ts";
@@ -48,14 +48,10 @@ function tile(name: MoveName) {
 
 const fileOf = (name: string) => `ms_${inSnakeCase(name)}`;
 const names = Object.keys(thumbnails) as MoveName[];
-const wanted = process.argv.slice(2);
-const chosen = names.filter(
-	(name) => wanted.length === 0 || wanted.includes(name),
-);
 
 mkdirSync(FOLDER, { recursive: true });
 const cells = await Promise.all(
-	chosen.map(async (name, i) => {
+	chosen(names, process.argv.slice(2)).map(async (name, i) => {
 		const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" width="${SIDE}" height="${SIDE}">${tile(name)}</svg>`;
 		const { pixels } = new Resvg(svg, {
 			font: { loadSystemFonts: false },

@@ -1,6 +1,6 @@
 /**
- * Every item's picture with its name in a language, so that a translator sees
- * what is named: `npm run art:names -- de`.
+ * Every item's picture with its name in a language, for translators:
+ * `npm run art -- names de`.
  */
 import { mkdirSync, readFileSync } from "node:fs";
 import { resolve } from "node:path";

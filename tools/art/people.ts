@@ -1,5 +1,5 @@
 /**
- * Contact sheets of the battles' characters: `npm run art:people`.
+ * Contact sheets of the battles' characters.
  *
  * A challenger has five stages as a friend over five as a foe. The last sheet
  * shows everybody on a place, the silhouettes, and the smallest size in play.
@@ -9,7 +9,7 @@ import { type NpcLook, npcPicture } from "../../src/art/people/pictures";
 import { places } from "../../src/art/places";
 import { BgId } from "../../src/data/ids";
 import { Npc } from "../../src/data/npcs";
-import { markup, sheet } from "./sheet";
+import { markup, sheet } from "./shared/sheet";
 
 const STAGES = [1, 2, 3, 4, 5];
 const CELL = 300;

@@ -1,8 +1,8 @@
 /**
  * Contact sheets of the places, as the world screen shows them.
  *
- *   npm run art:places                  every place
- *   npm run art:places -- sad lucid     only these
+ *   npm run art -- places                        every place
+ *   npm run art -- places sadWorld lakeLucid     only these
  *
  * Each place is drawn for a common phone, a small one and a tablet, with plants,
  * creatures and buttons where they stand in the game.
@@ -17,7 +17,7 @@ import { sad } from "../../src/art/creatures/sad";
 import { toLayers } from "../../src/art/draw";
 import { PLACE_BOX, type PlaceRecipe } from "../../src/art/places/place";
 import type { PlantRecipe } from "../../src/art/plants/plant";
-import { cell, label, markup, recipesOf, sheet } from "./sheet";
+import { cell, label, markup, recipesOf, sheet } from "./shared/sheet";
 
 const VISITORS: [CreatureRecipe, Stage, number, number, number][] = [
 	[sad, 1, 0.12, 0.44, 70],

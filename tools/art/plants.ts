@@ -1,8 +1,8 @@
 /**
  * Contact sheets of the plants.
  *
- *   npm run art:plants                  every plant
- *   npm run art:plants -- candyTree     only these
+ *   npm run art -- plants               every plant
+ *   npm run art -- plants candyTree     only these
  *
  * Each plant has a row, on the hills of a place: five stages as they are, the
  * same in two vivids, and the last four at 50 points.
@@ -11,7 +11,14 @@ import { toLayers } from "../../src/art/draw";
 import { places } from "../../src/art/places";
 import { PLACE_BOX } from "../../src/art/places/place";
 import type { Paint, PlantRecipe } from "../../src/art/plants/plant";
-import { inVivid, label, markup, recipesOf, sheet, VIVIDS } from "./sheet";
+import {
+	inVivid,
+	label,
+	markup,
+	recipesOf,
+	sheet,
+	VIVIDS,
+} from "./shared/sheet";
 
 const STAGES = [1, 2, 3, 4, 5] as const;
 const KEY = { eye: "white", primary: "black", secondary: "#3E3E60" };

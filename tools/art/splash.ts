@@ -1,4 +1,4 @@
-/** The splash picture and the app's icons: `npm run art:splash`. */
+/** The splash picture and the app's icons. */
 import { writeFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { Resvg } from "@resvg/resvg-js";

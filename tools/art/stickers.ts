@@ -2,8 +2,8 @@
  * The pictures of all stickers: small files in assets/stickers, the table that
  * names them, and a contact sheet.
  *
- *   npm run art:stickers                     all of them
- *   npm run art:stickers -- BirthdaySad …    only these, larger on the sheet
+ *   npm run art -- stickers                 all of them
+ *   npm run art -- stickers BirthdaySad     only these, larger on the sheet
  */
 import { mkdirSync, writeFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
@@ -11,7 +11,7 @@ import sharp from "sharp";
 import { type Shape, toLayers } from "../../src/art/draw";
 import { StickerId } from "../../src/data/ids";
 import { stickerResourceMap } from "../../src/ui/stickers/names";
-import { cell, label, markup, sheet } from "./sheet";
+import { cell, chosen, label, markup, sheet } from "./shared/sheet";
 import { portraits } from "./stickers/portraits";
 import { scenes } from "./stickers/scenes";
 
@@ -55,8 +55,7 @@ const names = Object.keys(StickerId).filter((name) => Number.isNaN(+name));
 mkdirSync(FOLDER, { recursive: true });
 const pictures: [string, string][] = [];
 let bytes = 0;
-for (const name of names) {
-	if (wanted.length && !wanted.includes(name)) continue;
+for (const name of chosen(names, wanted)) {
 	const id = StickerId[name as keyof typeof StickerId];
 	const recipe = recipes[id];
 	if (!recipe) {

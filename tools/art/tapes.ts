@@ -1,8 +1,8 @@
-/** The journal's seven tapes: seamless tiles in assets/tapes, and a contact sheet. `npm run art:tapes` */
+/** The journal's seven tapes: seamless tiles in assets/tapes, and a contact sheet. */
 import { mkdirSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
-import { cell, sheet } from "./sheet";
+import { cell, sheet } from "./shared/sheet";
 
 const [WIDTH, HEIGHT] = [120, 40];
 const PIXELS_A_POINT = 3;

@@ -1,6 +1,8 @@
 /**
  * Makes every sound but the voices and writes it where the game looks for it:
- * `npm run sounds`, or `npm run sounds -- button magic` for some. Music needs ffmpeg.
+ * `npm run sounds`, or `npm run sounds -- button med` for the keys that begin so,
+ * voices too. Music needs ffmpeg; voices need the Debian packages festival,
+ * festvox-us-slt-hts, flite, sox and libsox-fmt-mp3.
  */
 import { execFileSync } from "node:child_process";
 import { mkdirSync, rmSync, writeFileSync } from "node:fs";
@@ -9,11 +11,14 @@ import { dirname, join } from "node:path";
 import { type SoundKey, soundFiles } from "../../src/ui/sound/soundFiles";
 import { effectRecipes } from "./effects";
 import { breathingMusic, worldMusic } from "./music";
+import { record } from "./speech";
 import { wav } from "./synth";
+import { recordings } from "./voices";
 
 const wanted = process.argv.slice(2);
+const isNamed = (key: SoundKey) => wanted.some((it) => key.startsWith(it));
 const isWanted = ([key]: readonly [SoundKey, ...unknown[]]) =>
-	wanted.length === 0 || wanted.includes(key);
+	wanted.length === 0 || isNamed(key);
 
 for (const [key, { make, peak }] of effectRecipes.filter(isWanted)) {
 	const name = soundFiles[key];
@@ -37,4 +42,8 @@ for (const [key, make, peak] of music.filter(isWanted)) {
 	execFileSync("ffmpeg", ["-v", "error", "-y", "-i", raw, ...encoding, file]);
 	rmSync(raw);
 	console.log(file);
+}
+
+for (const recording of recordings.filter(({ key }) => isNamed(key))) {
+	console.log(record(recording));
 }

@@ -1,11 +1,6 @@
-/**
- * Speaks the game's English lines into the voice files: `npm run sounds:voices`,
- * or `npm run sounds:voices -- med2` for the keys that begin so. The files are
- * committed, so only this tool needs the Debian packages festival,
- * festvox-us-slt-hts, flite, sox and libsox-fmt-mp3.
- */
+/** The game's English lines, as they are spoken. */
 import type { SoundKey } from "../../src/ui/sound/soundFiles";
-import { englishLists, type Recording, record } from "./speech";
+import { englishLists, type Recording } from "./speech";
 
 const meditations = englishLists("src/features/wellness/meditation/scripts.ts");
 const [stacy = [], chad = []] = englishLists(
@@ -40,7 +35,7 @@ const meditationStarts = [
 	[0.2, 7.4, 14.8, 22.8, 29, 35.4, 42, 48, 54.4],
 ];
 
-const recordings: Recording[] = [
+export const recordings: Recording[] = [
 	...oneByOne("stacyPanic", "gentle", stacy),
 	...oneByOne("chadPanic", "firm", chad),
 	...meditations.map(
@@ -55,10 +50,3 @@ const recordings: Recording[] = [
 		}),
 	),
 ];
-
-const wanted = process.argv.slice(2);
-for (const recording of recordings) {
-	const isWanted =
-		wanted.length === 0 || wanted.some((it) => recording.key.startsWith(it));
-	if (isWanted) console.log(record(recording));
-}

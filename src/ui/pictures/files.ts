@@ -1,4 +1,4 @@
-// Written by tools/art/pictures.ts.
+// Written by tools/art/items.ts.
 import type { ImageSourcePropType } from "react-native";
 import abandonment_wish from "../../../assets/pictures/abandonment_wish.webp";
 import adventure_buddy_hat from "../../../assets/pictures/adventure_buddy_hat.webp";

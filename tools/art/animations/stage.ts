@@ -4,7 +4,7 @@ import { sad } from "../../../src/art/creatures/sad";
 import { toLayers } from "../../../src/art/draw";
 import { lakeLucid } from "../../../src/art/places/lakeLucid";
 import type { SkillAnimInfo } from "../../../src/game/battle/animations";
-import { cell, label, markup, sheet } from "../sheet";
+import { cell, label, markup, sheet } from "../shared/sheet";
 import { CASTER, type Recipe, TARGET } from "./kit";
 
 export const aspectOf = ({

@@ -6,7 +6,7 @@ import type { ItemName } from "../../../src/data/itemGroups";
 import { ItemId } from "../../../src/data/itemIds";
 import { itemsById } from "../../../src/data/items";
 import { SpeciesId } from "../../../src/data/species";
-import { cell, label, markup, sheet } from "../sheet";
+import { cell, label, markup, sheet } from "../shared/sheet";
 import type { Recipe } from "./brushes";
 
 const typeOf = (name: ItemName) => itemsById[ItemId[name]].type;

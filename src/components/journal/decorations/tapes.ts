@@ -28,7 +28,7 @@ export const tapePriceMap: Record<TapeId, number> = {
 	[TapeId.Mushroom]: 100,
 };
 
-/** Seamless tiles, made by `npm run art:tapes`. */
+/** Seamless tiles, made by `npm run art -- tapes`. */
 export const tapeUrlMap: Record<TapeId, ImageSourcePropType> = {
 	[TapeId.PinkDiamond]: pinkDiamond,
 	[TapeId.Citrus]: citrus,

@@ -2,7 +2,7 @@ import { plovanText, plovanTextList } from "#/i18n";
 
 /**
  * The six meditations; `value1` is the pet's name. The recordings "med1" to
- * "med6" speak them: after a change, run `npm run sounds:voices -- med`.
+ * "med6" speak them: after a change, run `npm run sounds -- med`.
  * "Breathe in" is the third line and "breathe out" the fourth: that is when the
  * pet does so.
  */

@@ -1,5 +1,5 @@
 // Each line has a recording, by its place in the list. After a change:
-// npm run sounds:voices -- stacy chad
+// npm run sounds -- stacy chad
 import { plovanText, plovanTextList } from "#/i18n";
 
 export const stacyLines = plovanTextList([

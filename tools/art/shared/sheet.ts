@@ -1,7 +1,7 @@
 /** What the contact sheets share: drawings as text, cells, and the picture file. */
 import { mkdirSync, readdirSync, writeFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
-import type { SpriteLayer } from "../../src/art/draw";
+import type { SpriteLayer } from "../../../src/art/draw";
 
 const OUT = "build/art";
 
@@ -59,25 +59,33 @@ export function sheet(
 	console.log(`${OUT}/${name}.png`);
 }
 
-/**
- * The recipes of a folder by file name, one a file: all of them, or only the
- * wanted ones. A name with a dash before it is left out.
- */
+/** All of the names, or only the wanted ones. */
+export function chosen<Name extends string>(
+	names: readonly Name[],
+	wanted: readonly string[],
+): readonly Name[] {
+	const unknown = wanted.filter((name) => !names.includes(name as Name));
+	if (unknown.length > 0) {
+		throw new Error(`No ${unknown.join(", ")} among ${names.join(", ")}`);
+	}
+	return wanted.length > 0
+		? names.filter((name) => wanted.includes(name))
+		: names;
+}
+
+/** The recipes of a folder by file name, one a file: all of them, or only the wanted ones. */
 export async function recipesOf<Recipe>(
 	folder: string,
 	wanted: readonly string[],
 	others: readonly string[],
 ) {
-	const named = wanted.filter((name) => !name.startsWith("-"));
-	const base = new URL(`../../src/art/${folder}/`, import.meta.url);
+	const base = new URL(`../../../src/art/${folder}/`, import.meta.url);
 	const files = readdirSync(base)
-		.filter((file) => file.endsWith(".ts"))
-		.map((file) => file.replace(/\.ts$/, ""))
-		.filter((file) => !others.includes(file) && !file.includes("."))
-		.filter((file) => !wanted.includes(`-${file}`))
-		.filter((file) => named.length === 0 || named.includes(file));
+		.filter((file) => /^\w+\.ts$/.test(file))
+		.map((file) => file.replace(".ts", ""))
+		.filter((file) => !others.includes(file));
 	const recipes: [string, Recipe][] = [];
-	for (const file of files) {
+	for (const file of chosen(files, wanted)) {
 		const found = await import(new URL(`${file}.ts`, base).href);
 		if (found[file]) recipes.push([file, found[file] as Recipe]);
 	}

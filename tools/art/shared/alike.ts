@@ -4,8 +4,8 @@ import {
 	type CreatureRecipe,
 	STAGES,
 	type Stage,
-} from "../../src/art/creatures/creature";
-import { toLayers } from "../../src/art/draw";
+} from "../../../src/art/creatures/creature";
+import { toLayers } from "../../../src/art/draw";
 import { markup } from "./sheet";
 
 const SIDE = 40;

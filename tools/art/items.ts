@@ -2,8 +2,8 @@
  * The pictures of items: small files in assets/pictures, the table that names
  * them, and contact sheets.
  *
- *   npm run art:pictures                       all of them
- *   npm run art:pictures -- "Top hat" Leaf     only these, larger on the sheet
+ *   npm run art -- items                    all of them
+ *   npm run art -- items "Top hat" Leaf     only these, larger on the sheet
  *
  * A second sheet shows what is worn on a small, a wide and a tall creature.
  */
@@ -14,20 +14,21 @@ import { ItemId } from "../../src/data/itemIds";
 import { itemImgMap } from "../../src/ui/pictures/itemImages";
 import { itemRecipes } from "./items/recipes";
 import { wornSheet } from "./items/worn";
-import { cell, label, markup, sheet } from "./sheet";
+import { cell, chosen, label, markup, sheet } from "./shared/sheet";
 
 const FOLDER = "assets/pictures";
 const TABLE = "src/ui/pictures/files.ts";
 /** Three pixels a point at 80 points, twice the points at which most are shown. */
 const SIDE = 240;
 
-const wanted = process.argv.slice(2);
-const chosen = itemRecipes.filter(
-	([name]) => wanted.length === 0 || wanted.includes(name),
+const names = chosen(
+	itemRecipes.map(([name]) => name),
+	process.argv.slice(2),
 );
+const recipes = itemRecipes.filter(([name]) => names.includes(name));
 
 mkdirSync(FOLDER, { recursive: true });
-for (const [name, recipe] of chosen) {
+for (const [name, recipe] of recipes) {
 	const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">${markup(recipe())}</svg>`;
 	const fitTo = { mode: "width", value: SIDE * 2 } as const;
 	const font = { loadSystemFonts: false };
@@ -42,7 +43,7 @@ const files = readdirSync(FOLDER)
 	.sort();
 writeFileSync(
 	TABLE,
-	`// Written by tools/art/pictures.ts.
+	`// Written by tools/art/items.ts.
 import type { ImageSourcePropType } from "react-native";
 ${files.map((name) => `import ${name} from "../../../assets/pictures/${name}.webp";\n`).join("")}
 /** The packaged file of each picture, by its name. */
@@ -51,9 +52,9 @@ ${files.map((name) => `\t${name},\n`).join("")}};
 `,
 );
 
-const [COLUMNS, WIDTH] = chosen.length <= 20 ? [5, 240] : [12, 126];
+const [COLUMNS, WIDTH] = recipes.length <= 20 ? [5, 240] : [12, 126];
 const HEIGHT = WIDTH + 16;
-const cells = chosen.map(([name, recipe], i) => {
+const cells = recipes.map(([name, recipe], i) => {
 	const inner = markup(recipe());
 	const size = (WIDTH - 32) / 100;
 	const tile = [
@@ -64,5 +65,5 @@ const cells = chosen.map(([name, recipe], i) => {
 	return cell(tile, (i % COLUMNS) * WIDTH, Math.floor(i / COLUMNS) * HEIGHT);
 });
 const rows = Math.ceil(cells.length / COLUMNS);
-sheet("pictures", COLUMNS * WIDTH, rows * HEIGHT, cells.join(""));
-wornSheet(chosen);
+sheet("items", COLUMNS * WIDTH, rows * HEIGHT, cells.join(""));
+wornSheet(recipes);
