@@ -1,15 +1,5 @@
-/**
- * `npm run texts:review -- <language>…` writes to `build/texts/` what to read a
- * second time: `<language>.joined.txt` has the texts with other texts put into
- * them, `<language>.twice.txt` an English text with several translations, and
- * `<language>.shared.txt` the words that several parts of the game share.
- */
-import { mkdirSync, writeFileSync } from "node:fs";
 import type { EnglishTexts } from "./english";
 import { joinedTexts } from "./joined";
-import { packTexts } from "./pack";
-
-const folder = "build/texts";
 
 const oneLine = (text: string) => text.replaceAll("\n", "\\n");
 
@@ -67,24 +57,20 @@ function sharedLines(english: EnglishTexts, textOf: TextOf): string[] {
 	});
 }
 
-const {
-	english: { texts: english },
-	translations,
-} = await packTexts();
-const asked = process.argv.slice(2);
-mkdirSync(folder, { recursive: true });
-for (const [locale, { texts }] of translations) {
-	if (asked.length > 0 && !asked.includes(locale)) continue;
+/**
+ * What to read a second time in a language: `joined` has the texts with other
+ * texts put into them, `twice` an English text with several translations, and
+ * `shared` the words that several parts of the game share.
+ */
+export function reviewOf(
+	english: EnglishTexts,
+	texts: ReadonlyMap<string, string>,
+) {
 	const textOf: TextOf = (key) =>
 		texts.get(key) ?? texts.get(key.replace(/_one$/, "_other"));
-	const lists = {
+	return {
 		joined: joinedLines(english, textOf),
 		twice: twiceLines(english, textOf),
 		shared: sharedLines(english, textOf),
 	};
-	for (const [name, lines] of Object.entries(lists)) {
-		const file = `${folder}/${locale}.${name}.txt`;
-		writeFileSync(file, `${lines.join("\n").trim()}\n`);
-		console.log(`${file}: ${lines.length} lines`);
-	}
 }

@@ -1,7 +1,7 @@
 /**
  * `npm run texts` gathers the English texts from the source and the data
- * tables, packs all languages for the app and checks them. With `check` it
- * leaves the translations' files alone.
+ * tables, packs all languages for the app, checks them, and writes what
+ * translators read to `build/texts/`. With `check` it only packs and checks.
  */
 import { mkdirSync, writeFileSync } from "node:fs";
 import { identityDefaults, identityResources } from "nimbrel-id-ui/translation";
@@ -9,6 +9,7 @@ import type { PlovanLocale } from "../../src/i18n/locales";
 import { chineseDiffer, faultsOf, gapsOf } from "./check";
 import { packTexts } from "./pack";
 import { misquotes } from "./quotes";
+import { reviewOf } from "./review";
 import { deriveTraditional } from "./traditional";
 import {
 	englishKeyOf,
@@ -17,7 +18,6 @@ import {
 	translatedLocales,
 } from "./translations";
 
-/** For translators: what each text is, where it stands and what fills its gaps. */
 const notesFolder = "build/texts";
 
 const isCheck = process.argv.includes("check");
@@ -81,7 +81,7 @@ const faults = [
 	...checkChinese(),
 ];
 
-mkdirSync(notesFolder, { recursive: true });
+/** What each text is, where it stands and what fills its gaps. */
 const notes = (keys: Iterable<string>) =>
 	[...keys].map((key) => {
 		const uses = english.texts.get(englishKeyOf(key, english.texts))?.uses;
@@ -97,10 +97,18 @@ const writeNotes = (name: string, keys: Iterable<string>) =>
 		`${notesFolder}/${name}.json`,
 		`${JSON.stringify(notes(keys), null, "\t")}\n`,
 	);
-writeNotes("en", english.texts.keys());
 
-for (const [locale, { missing }] of translations) {
-	writeNotes(`${locale}.missing`, missing);
+if (!isCheck) {
+	mkdirSync(notesFolder, { recursive: true });
+	writeNotes("en", english.texts.keys());
+	for (const [locale, { texts, missing }] of translations) {
+		writeNotes(`${locale}.missing`, missing);
+		const review = reviewOf(english.texts, texts);
+		for (const [name, lines] of Object.entries(review)) {
+			const file = `${notesFolder}/${locale}.${name}.txt`;
+			writeFileSync(file, `${lines.join("\n").trim()}\n`);
+		}
+	}
 }
 for (const fault of faults) console.error(fault);
 if (faults.length > 0) process.exit(1);
