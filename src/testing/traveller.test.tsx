@@ -24,7 +24,7 @@ import { setDailyReminder } from "#/features/settings/notifications/dailyReminde
 import { formatReminderDt } from "#/features/settings/notifications/formatReminderDt";
 import { refreshStock, restockIfDue } from "#/features/shop/goods/stock";
 import { followClock } from "#/game/days/followClock";
-import { maybeIncDailyQuestProg } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/quests";
 import { isEggReady } from "#/game/eggs/eggTime";
 import { getEventToPlay } from "#/game/events/monthlyEvents";
 import { canStamp, stampJournalEntry } from "#/game/journal/stamp";
@@ -158,11 +158,7 @@ function collect(today: string): string[] {
 	const canBeStamped = entry && canStamp(entry, wellness().xpClaimedDay);
 
 	const quests = [QuestId.feedPet, QuestId.setMood];
-	for (const id of quests) {
-		general().set({
-			questProgress: maybeIncDailyQuestProg(general().questProgress, id),
-		});
-	}
+	for (const id of quests) countQuestStep(id);
 	claimDailyQuests(quests);
 	const questDay = new Date(Date.now() - 7 * ONE_HOUR).toISOString();
 

@@ -3,7 +3,11 @@ import { ItemId } from "#/data/itemIds";
 import { questTexts } from "#/data/questTexts";
 import { clampNum } from "#/lib/numbers";
 import { trackEvent } from "#/platform/analytics";
-import type { DailyQuestProgress, QuestProgressMap } from "#/state/general";
+import {
+	type DailyQuestProgress,
+	type QuestProgressMap,
+	useGeneralStore,
+} from "#/state/general";
 import { getLastDailyResetDate } from "./resets";
 
 export interface DailyQuest {
@@ -78,10 +82,7 @@ export const isQuestComplete = (questProgress: QuestProgressMap, id: QuestId) =>
 export const hasQuestToClaim = (questProgress: QuestProgressMap) =>
 	dailyQuests.some(({ id }) => isQuestComplete(questProgress, id));
 
-/**
- * Gives the progress after one step of a quest, the same map if the step
- * doesn't count. Call it inside the general store's `set`, on the newest map.
- */
+/** Gives the progress after one step of a quest, the same map if the step doesn't count. */
 export function maybeIncDailyQuestProg(
 	questProgress: QuestProgressMap,
 	id: QuestId,
@@ -104,6 +105,13 @@ export function maybeIncDailyQuestProg(
 		});
 	}
 	return { ...questProgress, [id]: progress };
+}
+
+/** The player has just done what a quest asks for. */
+export function countQuestStep(id: QuestId): void {
+	const { questProgress, set } = useGeneralStore.getState();
+	const progressed = maybeIncDailyQuestProg(questProgress, id);
+	if (progressed !== questProgress) set({ questProgress: progressed });
 }
 
 /** What a day's score brings, a fresh list at each call. */

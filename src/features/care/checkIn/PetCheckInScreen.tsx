@@ -8,11 +8,10 @@ import {
 } from "#/components/pet/withActivePet";
 import { QuestId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { maybeIncDailyQuestProg } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/quests";
 import { joinPlovanSentences, plovanText } from "#/i18n";
 import { choose } from "#/lib/random";
 import { entryOfDay } from "#/lib/time";
-import { useGeneralStore } from "#/state/general";
 import { useWellnessStore } from "#/state/wellness";
 import { DoneButton } from "#/ui/buttons/roundButtons";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -85,10 +84,7 @@ function PetCheckIn({ pet }: ActivePetProps) {
 			const state = "already-own";
 			if (score === undefined)
 				return navigation.navigate("Reward", { pet, state });
-			const { questProgress, set } = useGeneralStore.getState();
-			set({
-				questProgress: maybeIncDailyQuestProg(questProgress, QuestId.setMood),
-			});
+			countQuestStep(QuestId.setMood);
 			navigation.navigate("Reward", {
 				pet,
 				state,

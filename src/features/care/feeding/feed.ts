@@ -3,11 +3,10 @@ import { type ItemId, ItemType } from "#/data/itemIds";
 import { itemsById } from "#/data/items";
 import { giveXp } from "#/data/levels";
 import type { Pet } from "#/data/pet";
-import { maybeIncDailyQuestProg } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/quests";
 import { canAfford } from "#/game/money/paying";
 import { changePet, readPet } from "#/game/pets/petRecords";
 import { randInt, rollChance } from "#/lib/random";
-import { useGeneralStore } from "#/state/general";
 import type { InventoryEntry } from "#/state/inventory";
 import { useMainStore } from "#/state/main";
 import { usePetLogStore } from "#/state/petLog";
@@ -79,9 +78,7 @@ export function feed(
 	if (isSpecialFood(itemId))
 		return onConsumeFood(0, effectOf(pet, itemId), pet);
 
-	const { questProgress, set } = useGeneralStore.getState();
-	const progressed = maybeIncDailyQuestProg(questProgress, QuestId.feedPet);
-	if (progressed !== questProgress) set({ questProgress: progressed });
+	countQuestStep(QuestId.feedPet);
 	const { chance, xp } = tasteOf(petId, itemId);
 	if (pet.interactions > 0) return onConsumeFood(xp, {}, pet);
 	return { before: pet, after: pet, wonOver: rollChance(chance / 100) };

@@ -1,5 +1,5 @@
 import { QuestId, TutProgress } from "#/data/ids";
-import { maybeIncDailyQuestProg } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/quests";
 import { grant } from "#/game/money/paying";
 import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
 import { trackEvent } from "#/platform/analytics";
@@ -47,13 +47,11 @@ function keep({ pet, sm, plants }: Writes<"keep">) {
 	usePetLogStore.getState().logPet(pet);
 	if (sm > 0) grant({ sm });
 	advanceTutorial(TutProgress.befriendAPet);
-	const { questProgress, mEventProgress, mEventProgressLimit, set } =
+	countQuestStep(QuestId.catchPet);
+	const { mEventProgress, mEventProgressLimit, set } =
 		useGeneralStore.getState();
-	set({
-		questProgress: maybeIncDailyQuestProg(questProgress, QuestId.catchPet),
-		mEventProgress:
-			mEventProgress + (mEventProgress < mEventProgressLimit ? 1 : 0),
-	});
+	if (mEventProgress < mEventProgressLimit)
+		set({ mEventProgress: mEventProgress + 1 });
 	endVisit(pet.id, plants);
 }
 

@@ -1,5 +1,5 @@
 import { ActivityType, QuestId, TutProgress, WellnessPlanId } from "#/data/ids";
-import { maybeIncDailyQuestProg } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/quests";
 import { pay } from "#/game/money/paying";
 import { changePet, readPet } from "#/game/pets/petRecords";
 import { rollWildPet } from "#/game/pets/visitorRolls";
@@ -7,7 +7,6 @@ import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
 import { forgetActivity, owedDays } from "#/game/wellness/begunActivity";
 import { trackEvent } from "#/platform/analytics";
 import { useActivePetStore } from "#/state/activePets";
-import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { usePetLogStore } from "#/state/petLog";
 import { type ActivePlant, usePlantStore } from "#/state/plants";
@@ -92,12 +91,7 @@ function write(world: WateringWorld, params: WaterRewardParams, it: Watering) {
 	if (it.tutorialStep) {
 		advanceTutorial(it.tutorialStep);
 	} else if (toxic) {
-		useGeneralStore.getState().set(({ questProgress }) => ({
-			questProgress: maybeIncDailyQuestProg(
-				questProgress,
-				QuestId.waterTreeWithVividWater,
-			),
-		}));
+		countQuestStep(QuestId.waterTreeWithVividWater);
 	}
 }
 

@@ -1,8 +1,7 @@
 import { useRef } from "react";
 import { StickerSheet } from "#/components/journal/StickerSheet";
 import { QuestId } from "#/data/ids";
-import { maybeIncDailyQuestProg } from "#/game/days/quests";
-import { useGeneralStore } from "#/state/general";
+import { countQuestStep } from "#/game/days/quests";
 import { BgColorSheet } from "../decorate/BgColorSheet";
 import { FontSheet } from "../decorate/FontSheet";
 import { TapeSheet } from "../decorate/TapeSheet";
@@ -37,10 +36,7 @@ export function EditorSheets({
 		return true;
 	}
 	function chooseMood(score: number) {
-		if (!choose(setMood(score))) return;
-		useGeneralStore.getState().set(({ questProgress }) => ({
-			questProgress: maybeIncDailyQuestProg(questProgress, QuestId.setMood),
-		}));
+		if (choose(setMood(score))) countQuestStep(QuestId.setMood);
 	}
 
 	const shown = { isVisible: true, onClose };

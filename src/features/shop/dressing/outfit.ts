@@ -1,10 +1,9 @@
 import { QuestId } from "#/data/ids";
 import { type ItemId, ItemType } from "#/data/itemIds";
 import { isKnownItem, itemsById } from "#/data/items";
-import { maybeIncDailyQuestProg } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/quests";
 import { canAfford } from "#/game/money/paying";
 import { changePet, readPet } from "#/game/pets/petRecords";
-import { useGeneralStore } from "#/state/general";
 import type { InventoryChange, InventoryEntry } from "#/state/inventory";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
@@ -88,12 +87,6 @@ export function saveOutfit(
 		useMainStore.getState().changeInventory(inventoryChange);
 		changePet(petId, after);
 	}
-	if (shouldAdvanceDressQuest(changeHappened, picked)) {
-		useGeneralStore.getState().set(({ questProgress }) => ({
-			questProgress: maybeIncDailyQuestProg(
-				questProgress,
-				QuestId.PutCosmeticOnPet,
-			),
-		}));
-	}
+	if (shouldAdvanceDressQuest(changeHappened, picked))
+		countQuestStep(QuestId.PutCosmeticOnPet);
 }

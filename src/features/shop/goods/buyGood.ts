@@ -1,10 +1,9 @@
 import { QuestId } from "#/data/ids";
 import { ItemId, ItemType } from "#/data/itemIds";
 import { itemsById } from "#/data/items";
-import { maybeIncDailyQuestProg } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/quests";
 import { buyItem, pay } from "#/game/money/paying";
 import { trackEvent } from "#/platform/analytics";
-import { useGeneralStore } from "#/state/general";
 import { useShopStore } from "#/state/shop";
 import type { BuyItemParams } from "../routeParams";
 
@@ -43,8 +42,6 @@ export function buyGood({
 			zoltCost,
 		});
 	}
-	useGeneralStore.getState().set(({ questProgress }) => ({
-		questProgress: maybeIncDailyQuestProg(questProgress, QuestId.buyFromShop),
-	}));
+	countQuestStep(QuestId.buyFromShop);
 	return "bought";
 }

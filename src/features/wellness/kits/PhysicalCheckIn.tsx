@@ -1,14 +1,13 @@
 import { useContext, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { QuestId } from "#/data/ids";
-import { maybeIncDailyQuestProg } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/quests";
 import {
 	type PhysicalCheckInOption,
 	type PhysicalCheckInStep,
 	physicalCheckInSteps,
 } from "#/game/wellness/physicalCheckInSteps";
 import { plovanText } from "#/i18n";
-import { useGeneralStore } from "#/state/general";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { usePendingStep } from "#/ui/hooks/timers";
@@ -50,16 +49,6 @@ function CardChoice({ option, ...rest }: ChoiceProps) {
 	);
 }
 
-function countQuestStep() {
-	const { questProgress, set } = useGeneralStore.getState();
-	set({
-		questProgress: maybeIncDailyQuestProg(
-			questProgress,
-			QuestId.physicalCheckIn,
-		),
-	});
-}
-
 /** Four short questions about the body. */
 export function PhysicalCheckIn({ onDone }: KitProps) {
 	const { tint } = useContext(ShellContext);
@@ -89,7 +78,7 @@ export function PhysicalCheckIn({ onDone }: KitProps) {
 		pending.plan(() => {
 			answers.current = { ...answers.current, [storageKey]: value };
 			if (step < physicalCheckInSteps.length - 1) return show(step + 1);
-			countQuestStep();
+			countQuestStep(QuestId.physicalCheckIn);
 			onDone({ physicalCheckIn: answers.current });
 		}, ANSWER_DELAY_MS);
 	}
