@@ -2,7 +2,7 @@ import type { Context } from "hono";
 import { z } from "zod";
 import { createApp, limitBodies, readJson } from "./http";
 import type { Store } from "./store";
-import type { SyncAnswer } from "./sync";
+import type { SyncAnswer } from "./syncProtocol";
 
 const clockOrder = z.object({
 	offsetMs: z.number().default(0),

@@ -6,7 +6,8 @@ import { restoreProcedures } from "./procedures/restore";
 import { linkProcedures, signInProcedures } from "./procedures/signIn";
 import { INVALID_TOKEN, id, t } from "./procedures/trpc";
 import { usernameProcedures } from "./procedures/username";
-import { answerSync, syncRequest } from "./sync";
+import { answerSync } from "./sync";
+import { syncRequest } from "./syncProtocol";
 
 const plovan = t.router({
 	sync: t.procedure

@@ -8,7 +8,7 @@ import { createIdTokens } from "./providers/idTokens";
 import { openRestoreKeys } from "./restoreKeys";
 import { openSaves } from "./saves";
 import { openSql } from "./sql";
-import type { SyncAnswer } from "./sync";
+import type { SyncAnswer } from "./syncProtocol";
 import { openTickets } from "./tickets";
 import { openUsernameChanges } from "./usernameChanges";
 

@@ -1,7 +1,8 @@
 import { randomUUID } from "node:crypto";
 import { beforeEach, expect, test } from "vitest";
 import { openStore } from "./store";
-import { answerSync, type SyncRequest } from "./sync";
+import { answerSync } from "./sync";
+import type { SyncRequest } from "./syncProtocol";
 
 const store = openStore(":memory:");
 let tag: string;

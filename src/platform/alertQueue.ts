@@ -1,4 +1,17 @@
-import type { AlertButton, AlertOptions, AlertText } from "./alerts";
+/** A function is asked again when the language changes while the alert is open. */
+export type AlertText = string | (() => string);
+
+export type AlertButton = {
+	text: AlertText;
+	style?: "default" | "cancel" | "destructive";
+	onPress?: () => void;
+};
+
+export type AlertOptions = {
+	/** Whether Android's back closes the alert without an answer. */
+	cancelable?: boolean;
+	onDismiss?: () => void;
+};
 
 export type OpenAlert = {
 	id: number;
@@ -7,6 +20,10 @@ export type OpenAlert = {
 	buttons: AlertButton[];
 	options: AlertOptions;
 };
+
+export function alertText(text: AlertText): string {
+	return typeof text === "function" ? text() : text;
+}
 
 let waiting: readonly OpenAlert[] = [];
 let lastId = 0;

@@ -6,6 +6,10 @@ import {
 } from "react";
 import { Alert } from "react-native";
 import {
+	type AlertButton,
+	type AlertOptions,
+	type AlertText,
+	alertText,
 	answerAlert,
 	frontAlert,
 	listenToAlerts,
@@ -14,25 +18,6 @@ import {
 } from "./alertQueue";
 import { listenToLifeCycle } from "./appState";
 import { isAndroid } from "./build";
-
-/** A function is asked again when the language changes while the alert is open. */
-export type AlertText = string | (() => string);
-
-export type AlertButton = {
-	text: AlertText;
-	style?: "default" | "cancel" | "destructive";
-	onPress?: () => void;
-};
-
-export type AlertOptions = {
-	/** Whether Android's back closes the alert without an answer. */
-	cancelable?: boolean;
-	onDismiss?: () => void;
-};
-
-export function alertText(text: AlertText): string {
-	return typeof text === "function" ? text() : text;
-}
 
 /** `close` gets what the answer does. */
 function openInSystem(

@@ -1,20 +1,17 @@
 import { useEffect, useSyncExternalStore } from "react";
 import { Modal, Pressable, StyleSheet, Text, View } from "react-native";
 import {
+	type AlertButton,
+	type AlertOptions,
+	type AlertText,
+	alertText,
 	answerAlert,
 	frontAlert,
 	listenToAlerts,
 	type OpenAlert,
 	queueAlert,
 } from "./alertQueue";
-import type { AlertButton, AlertOptions, AlertText } from "./alerts";
 import { onBack } from "./back";
-
-export type { AlertButton, AlertOptions, AlertText } from "./alerts";
-
-export function alertText(text: AlertText): string {
-	return typeof text === "function" ? text() : text;
-}
 
 export function showAlert(
 	title: AlertText,

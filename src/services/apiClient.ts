@@ -9,7 +9,11 @@ import { nbApiUrl } from "#/platform/buildSettings";
 import type { AppRouter } from "../../server/router";
 import { nbApiHeaders } from "./gameServer";
 
-export type { SyncAccount, SyncAnswer, SyncRequest } from "../../server/sync";
+export type {
+	SyncAccount,
+	SyncAnswer,
+	SyncRequest,
+} from "../../server/syncProtocol";
 
 const connection = { url: `${nbApiUrl}/trpc`, headers: nbApiHeaders };
 

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { answerAlert, frontAlert } from "#/platform/alertQueue";
-import { alertText } from "#/platform/alerts";
+import { alertText, answerAlert, frontAlert } from "#/platform/alertQueue";
 import { sendSupportEmail } from "./support";
 
 const openUrl = vi.hoisted(() => vi.fn());

@@ -63,8 +63,9 @@ async function reports() {
 }
 
 async function alertTitles() {
-	const { alertText } = await import("#/platform/alerts");
-	const { frontAlert, answerAlert } = await import("#/platform/alertQueue");
+	const { alertText, frontAlert, answerAlert } = await import(
+		"#/platform/alertQueue"
+	);
 	const titles = [];
 	for (let alert = frontAlert(); alert; alert = frontAlert()) {
 		titles.push(alertText(alert.title));

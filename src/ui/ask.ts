@@ -1,4 +1,5 @@
-import { type AlertButton, type AlertText, showAlert } from "#/platform/alerts";
+import type { AlertButton, AlertText } from "#/platform/alertQueue";
+import { showAlert } from "#/platform/alerts";
 
 export type Choice<Answer> = Omit<AlertButton, "onPress"> & { answer: Answer };
 

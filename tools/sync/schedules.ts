@@ -13,7 +13,7 @@ import { type Login, loginOf, persons } from "../../server/providers/persons";
 import { router } from "../../server/router";
 import { type Backup, isEmptyWorld } from "../../server/saves";
 import { openStore, type Store } from "../../server/store";
-import type { SyncRequest } from "../../server/sync";
+import type { SyncRequest } from "../../server/syncProtocol";
 import type { PlovanSnapshot } from "../../src/game/sync/snapshot";
 import { seededDraws } from "../../src/lib/random";
 import type { ActivePet } from "../../src/state/activePets";

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { plovanText } from "#/i18n";
-import { type AlertText, showAlert } from "#/platform/alerts";
+import type { AlertText } from "#/platform/alertQueue";
+import { showAlert } from "#/platform/alerts";
 import { isAndroid } from "#/platform/build";
 import { reportError } from "#/platform/crashReports";
 import { reloadApp } from "#/platform/updates";

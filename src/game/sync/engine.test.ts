@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { alertText, showAlert } from "#/platform/alerts";
+import { alertText } from "#/platform/alertQueue";
+import { showAlert } from "#/platform/alerts";
 import { reportError } from "#/platform/crashReports";
 import { appVersion } from "#/platform/version";
 import { endNimbrelIdSession } from "#/services/account/identityClient";

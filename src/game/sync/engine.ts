@@ -9,19 +9,9 @@ import { useMainStore } from "#/state/main";
 import { descendsFrom, MAX_PENDING, useSyncStore } from "#/state/sync";
 import { applySyncOutcome, isOutdated, newInstallId } from "./outcome";
 import { accountHere, isForeign } from "./ownership";
-import { type SyncOutcome, sendSync } from "./sendSync";
+import { type SyncOutcome, type SyncTrigger, sendSync } from "./sendSync";
 import { isSigningIn } from "./signInMark";
 import { plovanDigest, snapshotPlovan } from "./snapshot";
-
-/** Why a sync runs. */
-export type SyncTrigger =
-	| "launch"
-	| "foreground"
-	| "background"
-	| "interval"
-	| "change"
-	| "manual"
-	| "join";
 
 export type SyncResult =
 	| {

@@ -1,7 +1,6 @@
 /** Whose world lies on this install. The server's side of the question is `server/installs.ts`. */
 import { useSyncStore } from "#/state/sync";
-import type { SyncTrigger } from "./engine";
-import type { SyncOutcome } from "./sendSync";
+import type { SyncOutcome, SyncTrigger } from "./sendSync";
 import { hasLocalPlovan } from "./snapshot";
 
 /** The account that the world here was last in step with. A lock remembers it while a join elsewhere is under way. */

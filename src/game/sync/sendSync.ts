@@ -7,6 +7,16 @@ import type {
 } from "#/services/apiClient";
 import type { PlovanSnapshot } from "./snapshot";
 
+/** Why a sync runs. */
+export type SyncTrigger =
+	| "launch"
+	| "foreground"
+	| "background"
+	| "interval"
+	| "change"
+	| "manual"
+	| "join";
+
 export type { SyncAccount };
 export type SyncOutcome = SyncAnswer<PlovanSnapshot>;
 export type SyncRequest = Omit<WireRequest, "upload"> & {

@@ -2,8 +2,9 @@ import { useEffect } from "react";
 import { ONE_MINUTE } from "#/lib/time";
 import { lifeCycleState, listenToLifeCycle } from "#/platform/appState";
 import { type SyncMode, useSyncStore } from "#/state/sync";
-import { type SyncTrigger, syncPlovan } from "./engine";
+import { syncPlovan } from "./engine";
 import { holdUntilSettled } from "./hold";
+import type { SyncTrigger } from "./sendSync";
 import { watchPlovan } from "./snapshot";
 
 const pollPeriod: Record<SyncMode, number> = {

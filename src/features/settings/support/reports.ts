@@ -1,5 +1,6 @@
 import { plovanText } from "#/i18n";
-import { type AlertText, showAlert } from "#/platform/alerts";
+import type { AlertText } from "#/platform/alertQueue";
+import { showAlert } from "#/platform/alerts";
 import { nbApiFetch } from "#/services/gameServer";
 import { useMainStore } from "#/state/main";
 import { confirm } from "#/ui/ask";
