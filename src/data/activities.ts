@@ -1,28 +1,30 @@
 import { ActivityType } from "./ids";
 
+/**
+ * Each activity's field in a day's entry, which holds its result, whatever the
+ * value. Each weekday has its activity, Sunday first.
+ */
+const resultKeys = {
+	Goal: "goal",
+	Meditate: "meditateTimer",
+	NameEmotion: "emotion",
+	CBT: "cbt",
+	Affirmation: "affirmation",
+	Friendship: "friendship",
+	Gratitude: "gratitude",
+} as const satisfies Record<keyof typeof ActivityType, string>;
+
 export interface WeekdayActivity {
-	/** The field of a day's entry that holds its result, whatever the value. */
-	key:
-		| "goal"
-		| "meditateTimer"
-		| "emotion"
-		| "cbt"
-		| "affirmation"
-		| "friendship"
-		| "gratitude";
+	key: (typeof resultKeys)[keyof typeof resultKeys];
 	activity: ActivityType;
 }
 
-/** Each weekday has its activity, Sunday first. */
-export const activitiesOfWeek: readonly WeekdayActivity[] = [
-	{ key: "goal", activity: ActivityType.Goal },
-	{ key: "meditateTimer", activity: ActivityType.Meditate },
-	{ key: "emotion", activity: ActivityType.NameEmotion },
-	{ key: "cbt", activity: ActivityType.CBT },
-	{ key: "affirmation", activity: ActivityType.Affirmation },
-	{ key: "friendship", activity: ActivityType.Friendship },
-	{ key: "gratitude", activity: ActivityType.Gratitude },
-];
+export const activitiesOfWeek: readonly WeekdayActivity[] = Object.entries(
+	resultKeys,
+).map(([name, key]) => ({
+	key,
+	activity: ActivityType[name as keyof typeof ActivityType],
+}));
 
 export function activityOfDay(date = new Date()): WeekdayActivity {
 	return activitiesOfWeek[date.getDay()] as WeekdayActivity;

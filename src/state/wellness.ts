@@ -1,5 +1,6 @@
+import { activitiesOfWeek } from "#/data/activities";
 import {
-	ActivityType,
+	type ActivityType,
 	type SelfCareId,
 	StickerId,
 	WellnessPlanId,
@@ -146,6 +147,10 @@ export interface WellnessFields extends Stored {
 	hopeBox: HopeBoxItem[];
 }
 
+export const noCrystals: WellnessFields["activityCounter"] = Object.fromEntries(
+	activitiesOfWeek.map(({ activity }) => [activity, 0]),
+);
+
 const rollCrystals = () => randInt(minCrystalRoll, maxCrystalRoll);
 
 const initial: WellnessFields = {
@@ -160,15 +165,7 @@ const initial: WellnessFields = {
 	defaultFontId: undefined,
 	defaultBgColorId: undefined,
 	xpClaimedDay: "",
-	activityCounter: {
-		[ActivityType.NameEmotion]: 0,
-		[ActivityType.Meditate]: 0,
-		[ActivityType.Goal]: 0,
-		[ActivityType.CBT]: 0,
-		[ActivityType.Gratitude]: 0,
-		[ActivityType.Affirmation]: 0,
-		[ActivityType.Friendship]: 0,
-	},
+	activityCounter: noCrystals,
 	profileStickerId: StickerId.CowboyAnxious,
 	profileStickerPicked: undefined,
 	stickerUnlockMap: {

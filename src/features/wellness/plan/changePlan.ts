@@ -1,9 +1,8 @@
-import { activitiesOfWeek } from "#/data/activities";
 import { WellnessPlanId } from "#/data/ids";
 import { hasDoneAnActivityToday } from "#/game/wellness/activitiesDone";
 import { entryOfDay, getDayString } from "#/lib/time";
 import { setUserProperty, trackEvent } from "#/platform/analytics";
-import { useWellnessStore } from "#/state/wellness";
+import { noCrystals, useWellnessStore } from "#/state/wellness";
 
 /** The new plan holds at once, but pays nothing on a day that has had an activity. */
 export function changePlan(to: WellnessPlanId): void {
@@ -15,11 +14,7 @@ export function changePlan(to: WellnessPlanId): void {
 		skipCrystalsThisDay: hasDoneAnActivityToday(entryOfDay(history))
 			? getDayString()
 			: "",
-		...(to === WellnessPlanId.guided && {
-			activityCounter: Object.fromEntries(
-				activitiesOfWeek.map(({ activity }) => [activity, 0]),
-			),
-		}),
+		...(to === WellnessPlanId.guided && { activityCounter: noCrystals }),
 	});
 	trackEvent("ChangeWellnessPlan", {
 		from: WellnessPlanId[from],
