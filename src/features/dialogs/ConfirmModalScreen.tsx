@@ -1,3 +1,4 @@
+/** Nothing in the game leads to the route `ConfirmModal`. */
 import { StackActions } from "@react-navigation/native";
 import { View } from "react-native";
 import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";

@@ -1,3 +1,4 @@
+/** Nothing in the game leads to the route `NamePet`. */
 import {
 	type ActivePetProps,
 	withActivePet,

@@ -1,3 +1,4 @@
+/** Nothing in the game leads to the route `NewVividForSpecies`. */
 import { useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { getVividRank } from "#/data/vivids";

@@ -1,3 +1,5 @@
+/** Nothing in the game leads to the route `TodoCrystal`. */
+/** Nothing in the game leads to the route `TodoEnergy`. */
 import { useEffect } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import Animated, {

@@ -1,3 +1,4 @@
+/** Nothing in the game leads to the route `Calendar`. */
 import { useMemo, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -18,7 +19,7 @@ import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { CalendarDay } from "./CalendarDay";
 import { monthGrid } from "./monthGrid";
 
-/** A month of moods. As a tab it is given the main stack's navigation, so that the editor opens above the tabs. */
+/** A month of moods. The journal's tab gives it the main stack's navigation, so that the editor opens above the tabs. */
 export function CalendarScreen({
 	navigation,
 }: {

@@ -1,3 +1,4 @@
+/** Nothing in the game leads to the route `BattleFood`. */
 import { useState } from "react";
 import { rollFoodByDropRate } from "#/game/team/battleFoods";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";

@@ -1,3 +1,4 @@
+/** Nothing in the game leads to the route `EndOfBattlePet`. */
 import { View } from "react-native";
 import { plovanText } from "#/i18n";
 import { AppearanceAnimation } from "#/ui/motion/entrance";

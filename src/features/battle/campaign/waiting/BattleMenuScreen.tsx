@@ -1,3 +1,4 @@
+/** Nothing in the game leads to the route `BattleMenu`. */
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { useBattleStore } from "#/state/battle";
 import { MyButton } from "#/ui/buttons/MyButton";

@@ -1,3 +1,4 @@
+/** Nothing in the game leads to the route `BattleWaiting`. */
 import { useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { BgId } from "#/data/ids";
