@@ -1,8 +1,8 @@
 import type { Pet } from "#/data/pet";
+import { changePet } from "#/game/pets/petRecords";
 import { getActivePetOpts } from "#/game/pets/visitorRolls";
 import { type PlovanMessage, plovanMessage, plovanText } from "#/i18n";
 import { useActivePetStore } from "#/state/activePets";
-import { usePetStore } from "#/state/pets";
 
 /** One less than the world holds, so that a stranger can still come by. */
 const MAX_FOR_SUMMONING = 5;
@@ -30,8 +30,7 @@ export function summon(pet: Pet): string | undefined {
 }
 
 export function unsummon(petId: string): void {
-	const lastVisitedAt = new Date().toISOString();
-	usePetStore.getState().updatePet(petId, { lastVisitedAt });
+	changePet(petId, { lastVisitedAt: new Date().toISOString() });
 	useActivePetStore.getState().removeActivePet(petId);
 }
 

@@ -46,7 +46,7 @@ function PetHasLeft() {
 	);
 }
 
-/** Turns the route's `petId` into the live `pet`: the visitor, else the owned pet. */
+/** Turns the route's `petId` into the live `pet`, owned or visiting. */
 export function withActivePet<Props extends ActivePetProps>(
 	Screen: ComponentType<Props>,
 ) {

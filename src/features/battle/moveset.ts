@@ -1,7 +1,6 @@
 import type { Pet, PetMove } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
-import { readOwnedPet } from "#/game/pets/petRecords";
-import { usePetStore } from "#/state/pets";
+import { changePet, readOwnedPet } from "#/game/pets/petRecords";
 
 export const MOVESET_SIZE = 4;
 
@@ -27,7 +26,7 @@ export function addMove(petId: string, skillId: SkillId): boolean {
 		old.length < MOVESET_SIZE
 			? [...old, { skillId }]
 			: [{ skillId }, ...old.slice(0, MOVESET_SIZE - 1)];
-	usePetStore.getState().updatePet(petId, { moves });
+	changePet(petId, { moves });
 	return true;
 }
 
@@ -36,6 +35,6 @@ export function removeMove(petId: string, skillId: SkillId): boolean {
 	const old = readOwnedPet(petId)?.moves ?? [];
 	const moves = old.filter((move) => move.skillId !== skillId);
 	if (moves.length === 0 || moves.length === old.length) return false;
-	usePetStore.getState().updatePet(petId, { moves });
+	changePet(petId, { moves });
 	return true;
 }

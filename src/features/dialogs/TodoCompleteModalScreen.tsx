@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { useSharedValue, withDelay, withTiming } from "react-native-reanimated";
+import { useOwnedPet } from "#/game/pets/petRecords";
 import { renderPlovanMessage, usePlovanLanguage } from "#/i18n";
-import { usePetStore } from "#/state/pets";
 import { useWellnessStore } from "#/state/wellness";
 import { TodoProgressBar } from "#/ui/layout/ProgressBar";
 import { useRouteParams } from "#/ui/navigation/navigation";
@@ -15,7 +15,7 @@ import { DismissHint, IconCard, Scrim } from "./ModalFrame";
 export function TodoCompleteModalScreen() {
 	usePlovanLanguage();
 	const { petId, title, points } = useRouteParams("TodoCompleteModal");
-	const pet = usePetStore(({ pets }) => pets.find(({ id }) => id === petId));
+	const pet = useOwnedPet(petId);
 	const xp = useWellnessStore((state) => state.xp);
 	// The points are in the store already. Only the way there is shown.
 	const [earned] = useState({ from: xp - points, to: Math.min(100, xp) });

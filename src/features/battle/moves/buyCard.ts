@@ -4,10 +4,9 @@ import { SpeciesId } from "#/data/species";
 import { skillMap } from "#/game/battle/skills/registry";
 import { type Skill, SkillUnlockStage } from "#/game/battle/skills/skill";
 import { pay } from "#/game/money/paying";
-import { readOwnedPet } from "#/game/pets/petRecords";
+import { changePet, readOwnedPet } from "#/game/pets/petRecords";
 import { trackEvent } from "#/platform/analytics";
 import { useMainStore } from "#/state/main";
-import { usePetStore } from "#/state/pets";
 import {
 	type CardStep,
 	getPrice,
@@ -46,7 +45,7 @@ export function buyCardStep(
 		pointsSpent,
 		zg,
 	});
-	usePetStore.getState().updatePet(petId, {
+	changePet(petId, {
 		skillPoints: skillPoints - pointsSpent,
 		skillUnlockMap: { ...cards, [skillId]: { ...cards?.[skillId], ...adds } },
 	});
@@ -75,7 +74,7 @@ export function buyTalent(
 	if (price > (currency === "bm" ? main.bm : skillPoints)) return false;
 
 	if (currency === "bm") main.set({ bm: main.bm - price });
-	usePetStore.getState().updatePet(petId, {
+	changePet(petId, {
 		skillPoints: currency === "bm" ? skillPoints : skillPoints - price,
 		skillUnlockMap: {
 			...pet.skillUnlockMap,

@@ -7,7 +7,12 @@ import { readOwnedPet } from "#/game/pets/petRecords";
 import { trackEvent } from "#/platform/analytics";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
-import { renderScreen, screen, weekPets } from "#/testing/renderScreen";
+import {
+	renderScreen,
+	screen,
+	visitor,
+	weekPets,
+} from "#/testing/renderScreen";
 import { buyCardStep } from "./buyCard";
 import { listedMoves, moveGridColumns } from "./movePool";
 
@@ -250,4 +255,20 @@ test("a talent is paid in the currency of its offer, one rank at a time", async 
 		{ [Poke]: { golden: true, upgraded: true } },
 		0,
 	]);
+});
+
+test("a visiting buddy that goes exploring keeps the move that it has learned since it came", async () => {
+	const known = knowing([SkevPulse, SkevStrike], [Germinate]);
+	const game = await renderScreen(
+		"MoveCardModal",
+		{ petId, skillId: Germinate },
+		{
+			...world(known),
+			active0: { pets: [visitor({ ...weekPets.starter, ...known })] },
+		},
+	);
+	await game.press("Add move");
+	await game.goTo("AvatarMenu");
+	await game.press(/Explore/);
+	expect(moveset()).toEqual([SkevPulse, SkevStrike, Germinate]);
 });

@@ -48,7 +48,7 @@ export interface Meal {
 	isNewVivid?: boolean;
 }
 
-/** Writes what a food did to both copies of the pet, and to the log. */
+/** Writes what a food did, to the pet and to the log. */
 export function onConsumeFood(
 	xp: number,
 	changes: Partial<Pet>,

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { RewardCards } from "#/components/reward/RewardCards";
 import { genWildPet } from "#/data/pets";
+import { readOwnedPet } from "#/game/pets/petRecords";
 import { getSpeciesName, plovanText, usePlovanLanguage } from "#/i18n";
-import { usePetStore } from "#/state/pets";
 import { DoneButton } from "#/ui/buttons/roundButtons";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
@@ -12,14 +12,8 @@ import { ChangeYourMind, Farewell } from "./Farewell";
 import { letPetsGo, partingOfOwned } from "./parting";
 
 /** The one that says goodbye for all. */
-function speakerOf([first, second]: readonly string[]) {
-	const { pets } = usePetStore.getState();
-	return (
-		pets.find(({ id }) => id === first) ??
-		pets.find(({ id }) => id === second) ??
-		genWildPet()
-	);
-}
+const speakerOf = ([first, second]: readonly string[]) =>
+	readOwnedPet(first) ?? readOwnedPet(second) ?? genWildPet();
 
 export function MultiLetGoScreen() {
 	usePlovanLanguage();

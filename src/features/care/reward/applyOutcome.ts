@@ -1,6 +1,7 @@
 import { QuestId, TutProgress } from "#/data/ids";
 import { countQuestStep } from "#/game/days/quests";
 import { grant } from "#/game/money/paying";
+import { changePet, readOwnedPet } from "#/game/pets/petRecords";
 import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
 import { trackEvent } from "#/platform/analytics";
 import { useActivePetStore } from "#/state/activePets";
@@ -23,9 +24,7 @@ type Writes<Kind> = Extract<RewardWrites, { kind: Kind }>;
 export function readOutcome(params: RewardParams): RewardOutcome {
 	const { log, vividLog } = usePetLogStore.getState();
 	const { unlockProgress } = usePlantStore.getState();
-	const owned = usePetStore
-		.getState()
-		.pets.find(({ id }) => id === params.pet.id);
+	const owned = readOwnedPet(params.pet.id);
 	return rewardOutcome(
 		params,
 		{ owned, log, vividLog, unlockProgress },
@@ -65,10 +64,8 @@ function checkIn({ petId, sm, changes, mood }: Writes<"checkIn">) {
 	// At any step of the tutorial, its card comes again after a check-in.
 	grant({ sm }, () => ({ shownCurrTutModal: false }));
 	advanceTutorial(TutProgress.checkInWithStarter);
-	usePetStore.getState().updatePet(petId, changes);
-	useActivePetStore
-		.getState()
-		.updateActivePet(petId, { ...changes, checkedIn: true });
+	changePet(petId, changes);
+	useActivePetStore.getState().updateActivePet(petId, { checkedIn: true });
 	if (!mood) return;
 	const { upsert, upsertExtra } = useWellnessStore.getState();
 	(mood.extra ? upsertExtra : upsert)({ moodScore: mood.score });

@@ -144,7 +144,7 @@ test("a vivid friend is let go only after a question", async () => {
 	const game = await renderScreen(
 		"KeepPetDecision",
 		{ petId: pet.id },
-		{ active0: { pets: [visitor(pet)] } },
+		{ active0: { pets: [visitor(pet)] }, pets0: { pets: [pet] } },
 	);
 	await game.press("LET GO");
 	await game.press("Cancel");

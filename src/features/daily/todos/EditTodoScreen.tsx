@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { JournalHeader } from "#/components/journal/JournalHeader";
+import { readOwnedPet } from "#/game/pets/petRecords";
 import { reconcileTodoReminders } from "#/game/reminders/todos";
 import {
 	getPetDisplayName,
@@ -12,7 +13,6 @@ import {
 } from "#/i18n";
 import { choose } from "#/lib/random";
 import { ageOf } from "#/lib/time";
-import { usePetStore } from "#/state/pets";
 import { type TodoItem, useWellnessStore } from "#/state/wellness";
 import { confirm } from "#/ui/ask";
 import { MyButton } from "#/ui/buttons/MyButton";
@@ -118,9 +118,7 @@ export function EditTodoScreen() {
 }
 
 function Companion({ petId }: { petId?: string }) {
-	const [pet] = useState(() =>
-		usePetStore.getState().pets.find(({ id }) => id === petId),
-	);
+	const [pet] = useState(() => readOwnedPet(petId));
 	const [line] = useState(() => choose(encouragements));
 	if (!pet || !line) return null;
 	return (

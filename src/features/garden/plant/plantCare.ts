@@ -1,6 +1,7 @@
 import { type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { pay } from "#/game/money/paying";
+import { readPet } from "#/game/pets/petRecords";
 import {
 	hasCompletedTodaysActivity,
 	hasDoneAllActivitiesToday,
@@ -43,10 +44,10 @@ export function isWellnessOpen(): boolean {
 
 /** Who comes along for plain water: a visitor, best one who knows the player; else the plant's pet of the day. */
 export function petForPlainWater(plantId: PlantId): Pet | undefined {
-	const visitors = useActivePetStore.getState().pets;
-	return (
-		visitors.find(({ interactions }) => interactions > 0) ??
-		visitors[0] ??
-		choose(usePetStore.getState().pets, `${getDayString()}${plantId}`)
-	);
+	const { pets: visitors } = useActivePetStore.getState();
+	const visitor =
+		visitors.find(({ interactions }) => interactions > 0) ?? visitors[0];
+	return visitor
+		? readPet(visitor.id)
+		: choose(usePetStore.getState().pets, `${getDayString()}${plantId}`);
 }

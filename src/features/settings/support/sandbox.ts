@@ -1,16 +1,15 @@
 import { TutProgress } from "#/data/ids";
 import { SpeciesId } from "#/data/species";
+import { changePet } from "#/game/pets/petRecords";
 import { createStarterPet } from "#/game/pets/starter";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
 
 /** The old starter stays as an ordinary pet: as a starter it would be put back in office. */
 export function resetOnboarding(): void {
-	usePetStore.getState().set(({ pets }) => ({
-		pets: pets.map((pet) =>
-			pet.isStarter ? { ...pet, isStarter: false } : pet,
-		),
-	}));
+	for (const { id, isStarter } of usePetStore.getState().pets) {
+		if (isStarter) changePet(id, { isStarter: false });
+	}
 	useMainStore.getState().set({ starterId: null, onboardingState: undefined });
 }
 

@@ -6,7 +6,6 @@ import { canAfford } from "#/game/money/paying";
 import { changePet, readPet } from "#/game/pets/petRecords";
 import type { InventoryChange, InventoryEntry } from "#/state/inventory";
 import { useMainStore } from "#/state/main";
-import { usePetStore } from "#/state/pets";
 
 const slots = ["neckItemId", "headItemId"] as const;
 export type Slot = (typeof slots)[number];
@@ -62,10 +61,7 @@ export function saveOutfit(
 	outfit: WornItems,
 	picked: boolean,
 ): void {
-	// The owned record counts: a visitor is only a copy, taken when it set out.
-	const pet =
-		usePetStore.getState().pets.find(({ id }) => id === petId) ??
-		readPet(petId);
+	const pet = readPet(petId);
 	if (!pet) return;
 
 	function dressed(slot: Slot) {

@@ -1,9 +1,9 @@
 import { createContext, useContext, useEffect, useState } from "react";
 import type { SelfCareId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
+import { usePetById } from "#/game/pets/petRecords";
 import { useAvatarPet } from "#/game/pets/useAvatarPet";
 import { forgetDraft, keepDraft, keptDraft } from "#/game/wellness/drafts";
-import { useActivePetStore } from "#/state/activePets";
 import type { Shape } from "#/state/shapes";
 import type { WellnessUpdateData } from "#/ui/navigation/navigation";
 
@@ -15,10 +15,8 @@ export interface KitProps {
 /** The visitor that a kit was opened for, or else the buddy. */
 export function useKitPet(activePetId?: string): Pet {
 	const buddy = useAvatarPet();
-	const visitor = useActivePetStore(({ pets }) =>
-		pets.find(({ id }) => id === activePetId),
-	);
-	return visitor ?? buddy;
+	const pet = usePetById(activePetId);
+	return pet?.spawnId ? pet : buddy;
 }
 
 /** What a kit and the shell around it know of each other. */

@@ -41,16 +41,16 @@ export function PetSpawner() {
 	const isPointed = usePointed();
 	return (
 		<>
-			{visitors.map((pet, index) => {
+			{visitors.map((visitor, index) => {
 				const place = placeOfVisitor(index);
 				const box = boxes[place.boxIndex];
 				return (
 					box && (
 						<Visitor
-							key={`${pet.id}-${pet.spawnId}-${width}`}
-							pet={pet}
+							key={`${visitor.id}-${visitor.spawnId}-${width}`}
+							visitor={visitor}
 							box={box}
-							pointed={isPointed(pet)}
+							pointed={isPointed(visitor)}
 							{...place}
 						/>
 					)

@@ -1,6 +1,7 @@
 import { memo, useMemo } from "react";
 import { View } from "react-native";
 import { sizeDeviationToFrameSize } from "#/data/sizes";
+import { useVisitor } from "#/game/pets/petRecords";
 import type { ActivePet } from "#/state/activePets";
 import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
 import { PetActivityExclamation } from "#/ui/badges/PinkExclamation";
@@ -37,7 +38,7 @@ function Badge({ pet }: { pet: ActivePet }) {
 }
 
 interface VisitorProps {
-	pet: ActivePet;
+	visitor: ActivePet;
 	box: SpawnBox;
 	boxIndex: number;
 	zIndex: number;
@@ -46,12 +47,13 @@ interface VisitorProps {
 }
 
 export const Visitor = memo(function Visitor({
-	pet,
+	visitor,
 	box,
 	boxIndex,
 	zIndex,
 	pointed,
 }: VisitorProps) {
+	const pet = useVisitor(visitor);
 	const navigation = useNavigation();
 	const covered = useCovered();
 	const scale = useWorldScale();

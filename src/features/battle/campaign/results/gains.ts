@@ -2,8 +2,7 @@ import { giveXp } from "#/data/levels";
 import { canUseMove } from "#/data/moveDecks";
 import type { Pet } from "#/data/pet";
 import { skills } from "#/game/battle/skills/registry";
-import { useActivePetStore } from "#/state/activePets";
-import { usePetStore } from "#/state/pets";
+import { changePet, readOwnedPet } from "#/game/pets/petRecords";
 import type { RouteParams } from "#/ui/navigation/navigation";
 import { totalXp } from "../runs/run";
 
@@ -44,26 +43,15 @@ export const defeatGains = (team: readonly Pet[], earned: Earned): Gain[] =>
 		skillPoints: earned.skillPointsMap[pet.id] ?? 0,
 	}));
 
-/** Adds the gains to the pets as they are stored now, and to their visiting copies: one write a store. */
+/** Adds the gains to the pets as they are stored now. */
 export function payGains(gains: readonly Gain[]): void {
-	const owned = usePetStore.getState();
-	const visiting = useActivePetStore.getState();
-	const paid = new Map(
-		gains.flatMap(({ pet: { id }, xp, skillPoints }) => {
-			const stored = owned.pets.find((pet) => pet.id === id);
-			if (!stored || (xp === 0 && skillPoints === 0)) return [];
-			return [[id, { growth: giveXp(stored, xp), skillPoints }] as const];
-		}),
-	);
-	function afterBattle<T extends Pet>(pet: T): T {
-		const gain = paid.get(pet.id);
-		if (!gain) return pet;
-		const skillPoints = (pet.skillPoints ?? 0) + gain.skillPoints;
-		return { ...pet, ...gain.growth, skillPoints };
-	}
-	if (paid.size > 0) owned.set({ pets: owned.pets.map(afterBattle) });
-	if (visiting.pets.some(({ id }) => paid.has(id))) {
-		visiting.set({ pets: visiting.pets.map(afterBattle) });
+	for (const { pet, xp, skillPoints } of gains) {
+		const owned = readOwnedPet(pet.id);
+		if (!owned || (xp === 0 && skillPoints === 0)) continue;
+		changePet(pet.id, {
+			...giveXp(owned, xp),
+			skillPoints: (owned.skillPoints ?? 0) + skillPoints,
+		});
 	}
 }
 
