@@ -5,9 +5,9 @@ import Animated, {
 	interpolate,
 	useAnimatedStyle,
 } from "react-native-reanimated";
+import { activityGemMap } from "#/components/wellness/activityGemMap";
+import { wellnessActivityOf } from "#/components/wellness/wellnessActivityList";
 import { WellnessPlanId } from "#/data/ids";
-import { activityGemMap } from "#/game/wellness/activityGemMap";
-import { wellnessActivityOf } from "#/game/wellness/wellnessActivityList";
 import {
 	formatPlovanNumber,
 	plovanPlural,

@@ -1,4 +1,5 @@
 import { Keyboard } from "react-native";
+import { wellnessActivityOf } from "#/components/wellness/wellnessActivityList";
 import { activityOfDay } from "#/data/activities";
 import { ActivityType, type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
@@ -7,7 +8,6 @@ import {
 	forgetActivity,
 	keepActivity,
 } from "#/game/wellness/begunActivity";
-import { wellnessActivityOf } from "#/game/wellness/wellnessActivityList";
 import { dateOfDay, entryOfDay, getDayString } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
 import { isAndroid } from "#/platform/build";

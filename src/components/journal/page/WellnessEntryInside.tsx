@@ -5,7 +5,6 @@ import {
 	rowKeysOf,
 	textSelfCareKeys,
 } from "#/game/journal/entry";
-import { wellnessHistoryMap } from "#/game/wellness/wellnessHistoryMap";
 import { usePlovanLanguage } from "#/i18n";
 import type {
 	DecorationId,
@@ -17,6 +16,7 @@ import { moodIcons } from "#/ui/pictures/moodIcons";
 import { Sticker } from "#/ui/stickers/Sticker";
 import { smColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
+import { wellnessHistoryMap } from "../../wellness/wellnessHistoryMap";
 import { FontText } from "../decorations/FontText";
 import { ROW_PICTURE, Row } from "./Row";
 import { StaticSelfCareEntryInside } from "./selfCareRows";

@@ -6,10 +6,6 @@ import {
 	findDistortion,
 	type NegativeThoughtCheckResult,
 } from "#/game/wellness/distortions";
-import {
-	type PhysicalCheckInResult,
-	physicalCheckInSteps,
-} from "#/game/wellness/physicalCheckInSteps";
 import { selfCareKitTitleMap } from "#/game/wellness/selfCareKitTitleMap";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import type { WellnessDayEntry, WellnessExtra } from "#/state/wellness";
@@ -26,6 +22,10 @@ import { Sticker } from "#/ui/stickers/Sticker";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { smColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
+import {
+	type PhysicalCheckInResult,
+	physicalCheckInSteps,
+} from "../../wellness/physicalCheckInSteps";
 import { FontText } from "../decorations/FontText";
 import { Deletable } from "./Deletable";
 import { ROW_PICTURE, Row } from "./Row";

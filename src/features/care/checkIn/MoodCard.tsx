@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { moodTexts } from "#/game/wellness/wellnessHistoryMap";
+import { moodTexts } from "#/components/wellness/wellnessHistoryMap";
 import { plovanText } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Card } from "#/ui/layout/Card";

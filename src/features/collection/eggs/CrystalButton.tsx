@@ -1,6 +1,6 @@
 import { View } from "react-native";
+import { activityGemMap } from "#/components/wellness/activityGemMap";
 import type { ActivityType } from "#/data/ids";
-import { activityGemMap } from "#/game/wellness/activityGemMap";
 import { formatPlovanNumber, plovanText } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { tapFeedback } from "#/ui/sound/tapFeedback";

@@ -1,7 +1,7 @@
 import { type ReactNode, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import { wellnessActivityList } from "#/game/wellness/wellnessActivityList";
-import { moodTexts } from "#/game/wellness/wellnessHistoryMap";
+import { wellnessActivityList } from "#/components/wellness/wellnessActivityList";
+import { moodTexts } from "#/components/wellness/wellnessHistoryMap";
 import {
 	formatPlovanNumber,
 	getPlovanActivityName,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { moodTexts } from "#/game/wellness/wellnessHistoryMap";
+import { moodTexts } from "#/components/wellness/wellnessHistoryMap";
 import { formatPlovanDate, formatPlovanNumber } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";

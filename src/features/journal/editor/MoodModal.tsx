@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { Overlay } from "#/components/journal/Overlay";
-import { moodTexts } from "#/game/wellness/wellnessHistoryMap";
+import { moodTexts } from "#/components/wellness/wellnessHistoryMap";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Card } from "#/ui/layout/Card";

@@ -1,10 +1,10 @@
+import { wellnessHistoryMap } from "#/components/wellness/wellnessHistoryMap";
 import {
 	type RowKey,
 	type RowRecord,
 	rowKeysOf,
 	wellnessEntryKeys,
 } from "#/game/journal/entry";
-import { wellnessHistoryMap } from "#/game/wellness/wellnessHistoryMap";
 import { randomUuid } from "#/lib/uuid";
 import type {
 	DecorationId,

@@ -1,5 +1,5 @@
+import { wellnessHistoryMap } from "#/components/wellness/wellnessHistoryMap";
 import { type RowRecord, rowKeysOf } from "#/game/journal/entry";
-import { wellnessHistoryMap } from "#/game/wellness/wellnessHistoryMap";
 import type {
 	EntrySticker,
 	WellnessDayEntry,

@@ -1,12 +1,12 @@
 import { useContext, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { QuestId } from "#/data/ids";
-import { countQuestStep } from "#/game/days/quests";
 import {
 	type PhysicalCheckInOption,
 	type PhysicalCheckInStep,
 	physicalCheckInSteps,
-} from "#/game/wellness/physicalCheckInSteps";
+} from "#/components/wellness/physicalCheckInSteps";
+import { QuestId } from "#/data/ids";
+import { countQuestStep } from "#/game/days/quests";
 import { plovanText } from "#/i18n";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { Touchable } from "#/ui/buttons/Touchable";

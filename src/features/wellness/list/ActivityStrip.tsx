@@ -7,11 +7,11 @@ import Animated, {
 	withTiming,
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { hasDoneToday } from "#/game/wellness/activitiesDone";
 import {
 	type WellnessActivity,
 	wellnessActivityList,
-} from "#/game/wellness/wellnessActivityList";
+} from "#/components/wellness/wellnessActivityList";
+import { hasDoneToday } from "#/game/wellness/activitiesDone";
 import { plovanText } from "#/i18n";
 import { letMouseDrag } from "#/platform/dragScroll";
 import type { WellnessDayEntry } from "#/state/wellness";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
+import type { WellnessActivity } from "#/components/wellness/wellnessActivityList";
 import { TutProgress } from "#/data/ids";
-import type { WellnessActivity } from "#/game/wellness/wellnessActivityList";
 import { plovanText, plovanTextList } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { ActionButton } from "#/ui/buttons/ActionButton";

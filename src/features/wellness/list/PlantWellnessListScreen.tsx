@@ -6,6 +6,10 @@ import {
 	View,
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import {
+	type WellnessActivity,
+	wellnessActivityOf,
+} from "#/components/wellness/wellnessActivityList";
 import { activityOfDay } from "#/data/activities";
 import { TutProgress, WellnessPlanId } from "#/data/ids";
 import { hasDoneToday } from "#/game/wellness/activitiesDone";
@@ -14,10 +18,6 @@ import {
 	begunActivity,
 	forgetActivity,
 } from "#/game/wellness/begunActivity";
-import {
-	type WellnessActivity,
-	wellnessActivityOf,
-} from "#/game/wellness/wellnessActivityList";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { dateOfDay, entryOfDay } from "#/lib/time";
 import { useMainStore } from "#/state/main";

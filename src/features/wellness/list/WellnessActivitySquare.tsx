@@ -6,10 +6,10 @@ import Animated, {
 	withTiming,
 	ZoomOut,
 } from "react-native-reanimated";
+import type { WellnessActivity } from "#/components/wellness/wellnessActivityList";
 import { type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { begunActivity } from "#/game/wellness/begunActivity";
-import type { WellnessActivity } from "#/game/wellness/wellnessActivityList";
 import { plovanText } from "#/i18n";
 import { isAndroid } from "#/platform/build";
 import { useWellnessStore } from "#/state/wellness";

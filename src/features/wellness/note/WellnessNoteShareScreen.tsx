@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { wellnessActivityOf } from "#/components/wellness/wellnessActivityList";
 import { ActivityType } from "#/data/ids";
 import { forgetActivity } from "#/game/wellness/begunActivity";
-import { wellnessActivityOf } from "#/game/wellness/wellnessActivityList";
 import {
 	getCanonicalPlovanCatalogText,
 	plovanText,
