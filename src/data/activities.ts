@@ -30,6 +30,15 @@ export function activityOfDay(date = new Date()): WeekdayActivity {
 	return activitiesOfWeek[date.getDay()] as WeekdayActivity;
 }
 
+/** The fields of an extra in which self-care kits leave a text, … */
+export const textSelfCareKeys = ["overthink", "vent"] as const;
+
+/** … and those with answers, which the journal draws in rows of their own kind. */
+export const staticSelfCareKeys = [
+	"physicalCheckIn",
+	"negativeThoughtCheck",
+] as const;
+
 /** The landscape behind each activity. */
 export enum WellnessActivityBgId {
 	BountifulHillside = 1,

@@ -1,4 +1,9 @@
-import { activitiesOfWeek } from "#/data/activities";
+import {
+	activitiesOfWeek,
+	type staticSelfCareKeys,
+	type textSelfCareKeys,
+	type WeekdayActivity,
+} from "#/data/activities";
 import {
 	type ActivityType,
 	type SelfCareId,
@@ -57,42 +62,41 @@ export interface HopeBoxItem {
 	body: string;
 }
 
-/** What the activities and the check-in leave in a day. */
-export interface ActivityResults {
-	/** 0 Bad to 4 Great. */
-	moodScore?: number;
-	cbt?: string;
-	goal?: string;
+type TextActivityKey = Exclude<WeekdayActivity["key"], "meditateTimer">;
+
+/** What the activities and the check-in leave in a day. An emotion goes by its English name. */
+export interface ActivityResults
+	extends Partial<Record<TextActivityKey, string>> {
+	meditateTimer?: true;
 	/** 1 to 4. */
 	goalSize?: number;
-	gratitude?: string;
-	friendship?: string;
-	affirmation?: string;
-	meditateTimer?: true;
-	/** The English name of the emotion. */
-	emotion?: string;
+	/** 0 Bad to 4 Great. */
+	moodScore?: number;
 }
 
-export type ActivityKey = Exclude<keyof ActivityResults, "goalSize">;
+export type ActivityKey = WeekdayActivity["key"] | "moodScore";
 
 /** The sentence that the journal shows for a result; the player may reword it. */
-type ResultTexts = { [Key in `${ActivityKey}_text`]?: string };
+type Sentences<Key extends string> = Partial<Record<`${Key}_text`, string>>;
+
+type TextKitKey = (typeof textSelfCareKeys)[number];
+type StaticKitKey = (typeof staticSelfCareKeys)[number];
 
 /** A further result of a day: a repeated activity, another mood, or a self-care kit. */
-export interface WellnessExtra extends ActivityResults, ResultTexts {
-	physicalCheckIn?: object;
-	negativeThoughtCheck?: object;
-	overthink?: string;
-	vent?: string;
-	overthink_text?: string;
-	vent_text?: string;
+export interface WellnessExtra
+	extends ActivityResults,
+		Partial<Record<TextKitKey, string>>,
+		Partial<Record<StaticKitKey, object>>,
+		Sentences<ActivityKey | TextKitKey> {
 	/** When a kit was done: "09:05 AM". */
 	time?: string;
 	stickerId?: DecorationId;
 }
 
 /** One local day, which is also that day's page of the journal. */
-export interface WellnessDayEntry extends ActivityResults, ResultTexts {
+export interface WellnessDayEntry
+	extends ActivityResults,
+		Sentences<ActivityKey> {
 	day: string;
 	/** Result to the sticker on its crystal. */
 	crystalStickerMap?: Record<string, DecorationId>;

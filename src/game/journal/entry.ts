@@ -1,3 +1,5 @@
+import { textSelfCareKeys } from "#/data/activities";
+
 /** A day's activity results, in the order of their rows. */
 export const wellnessEntryKeys = [
 	"moodScore",
@@ -8,15 +10,6 @@ export const wellnessEntryKeys = [
 	"affirmation",
 	"meditateTimer",
 	"emotion",
-] as const;
-
-/** Results of kits that are a text; only extras hold them. */
-export const textSelfCareKeys = ["overthink", "vent"] as const;
-
-/** Results of kits that have a row of their own kind. */
-export const staticSelfCareKeys = [
-	"physicalCheckIn",
-	"negativeThoughtCheck",
 ] as const;
 
 const extraKeys = [...wellnessEntryKeys, ...textSelfCareKeys];

@@ -1,10 +1,6 @@
 import { View } from "react-native";
-import {
-	type RowKey,
-	type RowRecord,
-	rowKeysOf,
-	textSelfCareKeys,
-} from "#/game/journal/entry";
+import { textSelfCareKeys } from "#/data/activities";
+import { type RowKey, type RowRecord, rowKeysOf } from "#/game/journal/entry";
 import { usePlovanLanguage } from "#/i18n";
 import type {
 	DecorationId,

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from "react";
 import { View } from "react-native";
+import { staticSelfCareKeys } from "#/data/activities";
 import type { SelfCareId } from "#/data/ids";
-import { staticSelfCareKeys } from "#/game/journal/entry";
 import {
 	findDistortion,
 	type NegativeThoughtCheckResult,

@@ -6,17 +6,14 @@ import { usePetTint } from "#/components/pet/petTheme";
 import { SelfCareId } from "#/data/ids";
 import { selfCareKitTitleMap } from "#/game/wellness/selfCareKitTitleMap";
 import { usePlovanLanguage } from "#/i18n";
+import type { WellnessExtra } from "#/state/wellness";
 import { petColors } from "#/ui/backgrounds/petColors";
 import { Place } from "#/ui/backgrounds/StarterBackground";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { FadeIn } from "#/ui/motion/entrance";
-import {
-	useNavigation,
-	useRouteParams,
-	type WellnessUpdateData,
-} from "#/ui/navigation/navigation";
+import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { playSound } from "#/ui/sound/sounds";
 import { MyLabel, SpecialTextProvider } from "#/ui/text/MyText";
 import { lightTheme, ThemeProvider } from "#/ui/theme";
@@ -31,7 +28,7 @@ import { NegativeThoughtCheck } from "./thoughts/NegativeThoughtCheck";
 import { OverthinkTimer } from "./writing/OverthinkTimer";
 import { Vent, type VentProps } from "./writing/Vent";
 
-const kits: Partial<Record<SelfCareId, ComponentType<VentProps>>> = {
+const kits: Record<SelfCareId, ComponentType<VentProps>> = {
 	[SelfCareId.physicalCheckIn]: PhysicalCheckIn,
 	[SelfCareId.panicRelief]: PanicRelief,
 	[SelfCareId.grounding]: RainbowGrounding,
@@ -69,11 +66,11 @@ export function SelfCareShellScreen() {
 	}
 
 	const finish = usePressOnce(
-		(wellnessUpdateData?: WellnessUpdateData) => {
+		(result?: WellnessExtra) => {
 			playSound("success");
 			nav.navigate("SelfCareReward", {
 				selfCareId,
-				...(wellnessUpdateData && { wellnessUpdateData }),
+				...(result && { wellnessUpdateData: { ...result } }),
 				...(activePetId && { activePetId }),
 			});
 		},
@@ -111,9 +108,7 @@ export function SelfCareShellScreen() {
 					<ThemeProvider theme={lightTheme}>
 						<SpecialTextProvider color="">
 							<ShellContext value={shell}>
-								{Kit && (
-									<Kit onDone={finish} setCustomBackground={setRetreat} />
-								)}
+								<Kit onDone={finish} setCustomBackground={setRetreat} />
 							</ShellContext>
 						</SpecialTextProvider>
 					</ThemeProvider>

@@ -5,11 +5,11 @@ import { usePetById } from "#/game/pets/petRecords";
 import { useAvatarPet } from "#/game/pets/useAvatarPet";
 import { forgetDraft, keepDraft, keptDraft } from "#/game/wellness/drafts";
 import type { Shape } from "#/state/shapes";
-import type { WellnessUpdateData } from "#/ui/navigation/navigation";
+import type { WellnessExtra } from "#/state/wellness";
 
 export interface KitProps {
 	/** Finishes the kit, with what goes into today's entry, if anything. */
-	onDone: (result?: WellnessUpdateData) => void;
+	onDone: (result?: WellnessExtra) => void;
 }
 
 /** The visitor that a kit was opened for, or else the buddy. */
