@@ -1,7 +1,7 @@
 /**
  * Every check of the project: `npm test`, or only some of them by name
  * (`npm test -- types unit`). `npm test -- quick` is for work in between: lint,
- * types, and the unit tests that the changes since the last push touch.
+ * rooms, types, and the unit tests that the changes since the last push touch.
  *
  * Tests have time limits, so the two runners take turns. Whatever no test waits
  * for runs beside them, on the cores that they leave idle.
@@ -110,6 +110,7 @@ const checks: Record<string, () => Promise<unknown>> = {
 			"tsc --noEmit --incremental --tsBuildInfoFile build/types.tsbuildinfo",
 			background,
 		),
+	rooms: () => npx("tsx tools/rooms.ts", background),
 	ports: () => npx("tsx tools/ports.ts", background),
 	texts: () => npx("tsx tools/texts/texts.ts check", background),
 	unit: () => unitTests(),
@@ -120,7 +121,7 @@ const checks: Record<string, () => Promise<unknown>> = {
 	native: nativeProjects,
 };
 
-const QUICK = ["lint", "types", "touched"];
+const QUICK = ["lint", "rooms", "types", "touched"];
 const ALL = Object.keys(checks).filter((name) => name !== "touched");
 
 const wanted = process.argv
