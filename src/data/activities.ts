@@ -1,30 +1,41 @@
 import { ActivityType } from "./ids";
 
-/**
- * Each activity's field in a day's entry, which holds its result, whatever the
- * value. Each weekday has its activity, Sunday first.
- */
-const resultKeys = {
-	Goal: "goal",
-	Meditate: "meditateTimer",
-	NameEmotion: "emotion",
-	CBT: "cbt",
-	Affirmation: "affirmation",
-	Friendship: "friendship",
-	Gratitude: "gratitude",
-} as const satisfies Record<keyof typeof ActivityType, string>;
+/** In the order of the journal's rows. */
+const activities = {
+	CBT: { key: "cbt", weekDay: 3 },
+	Goal: { key: "goal", weekDay: 0 },
+	Gratitude: { key: "gratitude", weekDay: 6 },
+	Friendship: { key: "friendship", weekDay: 5 },
+	Affirmation: { key: "affirmation", weekDay: 4 },
+	Meditate: { key: "meditateTimer", weekDay: 1 },
+	NameEmotion: { key: "emotion", weekDay: 2 },
+} as const satisfies Record<keyof typeof ActivityType, object>;
 
 export interface WeekdayActivity {
-	key: (typeof resultKeys)[keyof typeof resultKeys];
 	activity: ActivityType;
+	/** The field of a day's entry that holds its result, whatever the value. */
+	key: (typeof activities)[keyof typeof activities]["key"];
+	/** 0 is Sunday. */
+	weekDay: number;
 }
 
-export const activitiesOfWeek: readonly WeekdayActivity[] = Object.entries(
-	resultKeys,
-).map(([name, key]) => ({
-	key,
-	activity: ActivityType[name as keyof typeof ActivityType],
-}));
+const all = Object.entries(activities).map(
+	([name, fields]): WeekdayActivity => ({
+		activity: ActivityType[name as keyof typeof ActivityType],
+		...fields,
+	}),
+);
+
+/** A day's results, in the order of their rows. */
+export const wellnessEntryKeys = [
+	"moodScore" as const,
+	...all.map(({ key }) => key),
+];
+
+/** Each weekday has its activity, Sunday first. */
+export const activitiesOfWeek: readonly WeekdayActivity[] = [...all].sort(
+	(a, b) => a.weekDay - b.weekDay,
+);
 
 export function activityOfDay(date = new Date()): WeekdayActivity {
 	return activitiesOfWeek[date.getDay()] as WeekdayActivity;

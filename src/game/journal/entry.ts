@@ -1,16 +1,4 @@
-import { textSelfCareKeys } from "#/data/activities";
-
-/** A day's activity results, in the order of their rows. */
-export const wellnessEntryKeys = [
-	"moodScore",
-	"cbt",
-	"goal",
-	"gratitude",
-	"friendship",
-	"affirmation",
-	"meditateTimer",
-	"emotion",
-] as const;
+import { textSelfCareKeys, wellnessEntryKeys } from "#/data/activities";
 
 const extraKeys = [...wellnessEntryKeys, ...textSelfCareKeys];
 

@@ -1,3 +1,4 @@
+import { wellnessEntryKeys } from "#/data/activities";
 import { StickerId } from "#/data/ids";
 import { entryOfDay, getDayString } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
@@ -7,7 +8,7 @@ import {
 	useWellnessStore,
 	type WellnessDayEntry,
 } from "#/state/wellness";
-import { rowKeysOf, wellnessEntryKeys } from "./entry";
+import { rowKeysOf } from "./entry";
 
 export function canStamp(entry: WellnessDayEntry, xpClaimedDay: string) {
 	return (

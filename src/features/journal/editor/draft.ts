@@ -1,10 +1,6 @@
 import { wellnessHistoryMap } from "#/components/wellness/wellnessHistoryMap";
-import {
-	type RowKey,
-	type RowRecord,
-	rowKeysOf,
-	wellnessEntryKeys,
-} from "#/game/journal/entry";
+import { wellnessEntryKeys } from "#/data/activities";
+import { type RowKey, type RowRecord, rowKeysOf } from "#/game/journal/entry";
 import { randomUuid } from "#/lib/uuid";
 import type {
 	DecorationId,
