@@ -1,4 +1,4 @@
-import { getStateFromPath } from "@react-navigation/core";
+import { getStateFromPath } from "@react-navigation/native";
 import { expect, test } from "vitest";
 import { plovanLinking } from "./linking";
 
