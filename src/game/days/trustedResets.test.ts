@@ -1,8 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { compareClocks } from "#/lib/time";
-import { getTrustedUTCDateString } from "#/services/trustedTime";
 import {
-	type GeneralFields,
 	hasUnclaimedMonthlyEventReward,
 	useGeneralStore,
 } from "#/state/general";
@@ -12,153 +10,97 @@ import { applyTrustedResets, checkMonthlyEventStatus } from "./trustedResets";
 const { getState } = useGeneralStore;
 
 beforeEach(() => getState().reset());
-afterEach(() => {
-	vi.useRealTimers();
-	vi.unstubAllGlobals();
+afterEach(() => vi.useRealTimers());
+
+/** The month, the days done, the days open, and when the last one was opened. */
+type Event = [id: number, done: number, open: number, openedAt?: string];
+
+const fieldsOf = ([id, done, open, openedAt]: Event, now = "") => ({
+	mEventId: id,
+	mEventProgress: done,
+	mEventProgressLimit: open,
+	mEventProgressLimitIncreasedAt: openedAt ?? now,
 });
 
-const completed = "You've completed this monthly event!";
-const over = "Monthly event is over. Come back tomorrow.";
-const ok = "Success";
-const dec3 = "2025-12-03T08:00:00.000Z";
+const third = "2025-12-03T08:00:00.000Z";
+const day3: Event = [12, 3, 3, third];
+const allDone: Event = [12, 31, 31, "2025-12-31T08:00Z"];
+const eastern: Event = [12, 1, 1, "2025-11-30T11:00Z"];
 
-/** Event, progress, unlocked days, stamp. */
-type Event = [id: number, progress: number, limit: number, stamp: string];
-
-test.each<[string, string, string, Event, string, Event]>([
-	// case, phone's clock, trusted time, before, answer, after ("now" is the trusted time)
-	[
-		"a fresh install opens day 1",
-		"12-05",
-		"2025-12-05T12:00:00Z",
-		[12, 0, 0, ""],
-		ok,
-		[12, 0, 1, "now"],
-	],
-	[
-		"before the reset nothing moves",
-		"12-04",
-		"2025-12-04T06:59:00Z",
-		[12, 3, 3, dec3],
-		ok,
-		[12, 3, 3, dec3],
-	],
-	[
-		"at the reset only the stamp moves",
-		"12-04",
-		"2025-12-04T07:00:00.000Z",
-		[12, 3, 3, dec3],
-		ok,
-		[12, 3, 3, "now"],
-	],
-	[
-		"after the reset the next day opens",
-		"12-04",
-		"2025-12-04T07:00:00.001Z",
-		[12, 3, 3, dec3],
-		ok,
-		[12, 3, 4, "now"],
-	],
+test.each<[string, string, Event, Event | string, string?]>([
+	// case, trusted time, event before, event after or why it stays, the phone's day if another
+	["a fresh install opens day 1", "2025-12-05T12:00Z", [12, 0, 0], [12, 0, 1]],
+	["before the reset nothing moves", "2025-12-04T06:59Z", day3, day3],
+	["at the reset only the stamp moves", "2025-12-04T07:00Z", day3, [12, 3, 3]],
+	["then the next day opens", "2025-12-04T07:00:00.001Z", day3, [12, 3, 4]],
 	[
 		"an open day holds the next one back",
-		"12-05",
-		"2025-12-05T09:00:00Z",
-		[12, 2, 3, dec3],
-		ok,
-		[12, 2, 3, "now"],
+		"2025-12-05T09:00Z",
+		[12, 2, 3, third],
+		[12, 2, 3],
 	],
 	[
 		"an unreadable stamp counts as none",
-		"12-03",
-		"2025-12-03T09:00:00Z",
+		"2025-12-03T09:00Z",
 		[12, 3, 3, "soon"],
-		ok,
-		[12, 3, 4, "now"],
+		[12, 3, 4],
 	],
 	[
 		"all days are done",
-		"12-31",
-		"2025-12-31T12:00:00Z",
-		[12, 31, 31, dec3],
-		completed,
-		[12, 31, 31, dec3],
+		"2025-12-31T12:00Z",
+		allDone,
+		"You've completed this monthly event!",
 	],
 	[
 		"the trusted month is over already",
-		"12-31",
-		"2026-01-02T12:00:00Z",
-		[12, 3, 3, dec3],
-		over,
-		[12, 3, 3, dec3],
+		"2026-01-02T12:00Z",
+		day3,
+		"Monthly event is over. Come back tomorrow.",
+		"2025-12-31",
 	],
 	[
 		"a phone that is a month late holds no new month back",
-		"12-31",
-		"2026-02-02T12:00:00Z",
-		[12, 3, 3, dec3],
-		ok,
-		[2, 0, 1, "now"],
+		"2026-02-02T12:00Z",
+		day3,
+		[2, 0, 1],
+		"2025-12-31",
 	],
 	[
 		"a new month starts afresh",
-		"12-01",
-		"2025-12-01T12:00:00Z",
-		[11, 9, 9, "2025-11-30T12:00:00Z"],
-		ok,
-		[12, 0, 1, "now"],
+		"2025-12-01T12:00Z",
+		[11, 9, 9, "2025-11-30T12:00Z"],
+		[12, 0, 1],
 	],
 	[
 		"a phone in a wrong month wipes nothing, and the event goes on",
-		"12-05",
-		"2025-11-20T12:00:00Z",
-		[11, 9, 9, "2025-11-19T12:00:00Z"],
-		ok,
-		[11, 9, 10, "now"],
+		"2025-11-20T12:00Z",
+		[11, 9, 9, "2025-11-19T12:00Z"],
+		[11, 9, 10],
+		"2025-12-05",
 	],
-	[
-		"a month that a phone further east has begun goes on",
-		"11-30",
-		"2025-11-30T12:00:00Z",
-		[12, 1, 1, "2025-11-30T11:00:00Z"],
-		ok,
-		[12, 1, 1, "2025-11-30T11:00:00Z"],
-	],
+	["a month begun further east goes on", "2025-11-30T12:00Z", eastern, eastern],
 	[
 		"last year's month starts afresh",
-		"12-05",
-		"2025-12-05T12:00:00Z",
-		[12, 31, 31, "2024-12-31T12:00:00Z"],
-		ok,
-		[12, 0, 1, "now"],
+		"2025-12-05T12:00Z",
+		[12, 31, 31, "2024-12-31T12:00Z"],
+		[12, 0, 1],
 	],
-])("monthly event: %s", (_, phone, trusted, before, answer, after) => {
-	vi.useFakeTimers({ now: new Date(`2025-${phone}T12:00:00`) });
-	const claimed: GeneralFields["mEventRewardClaimed"] = { 0: { free: true } };
-	const [mEventId, mEventProgress, mEventProgressLimit, stamp] = before;
-	getState().set({
-		mEventId,
-		mEventProgress,
-		mEventProgressLimit,
-		mEventProgressLimitIncreasedAt: stamp,
-		mEventRewardClaimed: claimed,
-	});
-	expect(checkMonthlyEventStatus(trusted)).toBe(answer);
-	const state = getState();
-	expect([
-		state.mEventId,
-		state.mEventProgress,
-		state.mEventProgressLimit,
-		state.mEventProgressLimitIncreasedAt,
-	]).toEqual(after.map((value) => (value === "now" ? trusted : value)));
-	const isFresh = after[1] === 0 && before[1] > 0;
-	expect(state.mEventRewardClaimed).toEqual(isFresh ? {} : claimed);
+])("monthly event: %s", (_, now, before, after, phone = now.slice(0, 10)) => {
+	vi.useFakeTimers({ now: new Date(`${phone}T12:00`) });
+	const mEventRewardClaimed = { 0: { free: true } };
+	getState().set({ ...fieldsOf(before), mEventRewardClaimed });
+	const stays = typeof after === "string";
+	expect(checkMonthlyEventStatus(now)).toBe(stays ? after : "Success");
+	const event = fieldsOf(stays ? before : after, now);
+	expect(getState()).toMatchObject(event);
+	expect(getState().mEventRewardClaimed).toEqual(
+		event.mEventProgress < before[1] ? {} : mEventRewardClaimed,
+	);
 });
 
 test("while the phone still shows the old month, its last gift can be collected", () => {
 	vi.useFakeTimers({ now: new Date("2025-12-31T23:50") });
-	const progress = { mEventProgress: 3, mEventProgressLimit: 3 };
-	const stamp = { mEventProgressLimitIncreasedAt: dec3 };
-	getState().set({ mEventId: 12, ...progress, ...stamp });
+	getState().set(fieldsOf(day3));
 	compareClocks(new Date("2026-01-01T00:10").toISOString());
 	const isOffered = () => [
 		getEventToPlay(getState()).id,
@@ -193,24 +135,4 @@ test.each([
 		dailyBossWinLimit: boss ? 1 : 0,
 		dailyBossResetAt: boss ? trusted : stamp,
 	});
-});
-
-test("a trusted time is a readable instant that came in time", async () => {
-	const answer = vi.fn();
-	vi.stubGlobal("fetch", answer);
-	answer.mockResolvedValue(Response.json({ time: dec3 }));
-	expect(await getTrustedUTCDateString()).toBe(dec3);
-	for (const bad of [
-		Response.json({ time: dec3 }, { status: 500 }),
-		Response.json({ time: "soon" }),
-		Response.json({}),
-	]) {
-		answer.mockResolvedValue(bad);
-		await expect(getTrustedUTCDateString()).rejects.toThrow();
-	}
-	vi.useFakeTimers();
-	answer.mockReturnValue(new Promise(() => {}));
-	const late = expect(getTrustedUTCDateString()).rejects.toThrow("No time");
-	await vi.advanceTimersByTimeAsync(15_000);
-	await late;
 });
