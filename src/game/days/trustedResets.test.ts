@@ -87,7 +87,7 @@ test.each<[string, string, Event, Event | string, string?]>([
 	],
 ])("monthly event: %s", (_, now, before, after, phone = now.slice(0, 10)) => {
 	vi.useFakeTimers({ now: new Date(`${phone}T12:00`) });
-	const mEventRewardClaimed = { 0: { free: true } };
+	const mEventRewardClaimed = { 0: { free: true as const } };
 	getState().set({ ...fieldsOf(before), mEventRewardClaimed });
 	const stays = typeof after === "string";
 	expect(checkMonthlyEventStatus(now)).toBe(stays ? after : "Success");

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { alertNotEnoughGems } from "#/game/money/notEnough";
 import {
 	describePlovanError,
 	type PlovanMessage,
@@ -41,9 +42,7 @@ function nameProblem(name: string, current: string | null) {
 
 async function agreesToPay(): Promise<boolean> {
 	if (useMainStore.getState().zg < USERNAME_PRICE) {
-		showAlert(() =>
-			plovanText("ui:not_enough_gems_8e375deb05", "Not enough gems."),
-		);
+		alertNotEnoughGems();
 		return false;
 	}
 	return confirm({

@@ -1,44 +1,22 @@
 import { View } from "react-native";
 import type { Pet } from "#/data/pet";
-import { canAfford } from "#/game/money/paying";
+import { buyAfterAsking } from "#/game/money/buyAfterAsking";
+import { alertNotEnoughZg } from "#/game/money/notEnough";
 import { getPetDisplayName, plovanPlural, plovanText } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
-import { confirm } from "#/ui/ask";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { ZoltGemIcon } from "#/ui/currency";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { inGems } from "./cardPrices";
 
-function hasGems(zg: number): boolean {
-	if (canAfford({ zg })) return true;
-	showAlert(
-		plovanText("ui:not_enough_zolt_gems_2bba6092ef", "Not enough zolt gems."),
-		"",
-		[{ text: plovanText("ui:cancel_19766ed6cc", "Cancel") }],
-	);
-	return false;
-}
-
-const confirmGems = (count: number) =>
-	confirm({
-		title: plovanText("ui:confirm_eebdd24a77", "Confirm"),
-		message: plovanPlural(
-			"ui:battle_unlock_gem_count",
-			"Unlock for {{count}} gem?",
-			"Unlock for {{count}} gems?",
-			count,
-		),
-		no: plovanText("ui:cancel_19766ed6cc", "Cancel"),
-		yes: plovanText("ui:unlock_4ac709aa58", "Unlock"),
-	});
-
-/** The two ways to pay. `onBuy` does the paying: it gets the skill points to spend, or 0 for gems. */
+/** The two ways to pay. `onBuy` gets the skill points to spend, or 0 once the gems are paid. */
 export function BuyCardOptions(props: {
 	pet: Pet;
 	price: number;
+	isForSale: () => boolean;
 	onBuy: (pointsSpent: number) => void;
 }) {
-	const { pet, price, onBuy } = props;
+	const { pet, price, isForSale, onBuy } = props;
 	const gems = inGems(price);
 
 	function payPoints() {
@@ -52,10 +30,20 @@ export function BuyCardOptions(props: {
 			),
 		);
 	}
-	async function payGems() {
+	function payGems() {
 		tapFeedback();
-		// A sync can take gems away while the question is open.
-		if (hasGems(gems) && (await confirmGems(gems)) && hasGems(gems)) onBuy(0);
+		void buyAfterAsking({
+			price: { zg: gems },
+			message: plovanPlural(
+				"ui:battle_unlock_gem_count",
+				"Unlock for {{count}} gem?",
+				"Unlock for {{count}} gems?",
+				gems,
+			),
+			isForSale,
+			receive: () => onBuy(0),
+			tellTooDear: alertNotEnoughZg,
+		});
 	}
 
 	return (

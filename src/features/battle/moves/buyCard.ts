@@ -1,9 +1,8 @@
-import type { SkillUnlock } from "#/data/pet";
+import type { Pet, SkillUnlock } from "#/data/pet";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
 import { skillMap } from "#/game/battle/skills/registry";
 import { type Skill, SkillUnlockStage } from "#/game/battle/skills/skill";
-import { pay } from "#/game/money/paying";
 import { changePet, readOwnedPet } from "#/game/pets/petRecords";
 import { trackEvent } from "#/platform/analytics";
 import { useMainStore } from "#/state/main";
@@ -22,28 +21,34 @@ const steps: Record<CardStep, { event: string; adds: SkillUnlock }> = {
 	golden: { event: "GoldenCard", adds: { golden: true } },
 };
 
-/** Pays for a card's step and takes it, if it is still the next one and the balance covers it. */
-export function buyCardStep(
+/** The pet as it is now, if its card has yet to take this step. */
+export function readPetBefore(
+	step: CardStep,
 	petId: string,
 	skillId: SkillId,
-	step: CardStep,
-	currency: "points" | "gems",
-): boolean {
+): Pet | undefined {
 	const pet = readOwnedPet(petId);
-	const skill = skillMap[skillId];
-	if (!pet || nextCardStep(pet, skill) !== step) return false;
-	const price = priceOfStep(step, skill);
-	const [pointsSpent, zg] =
-		currency === "points" ? [price, 0] : [0, inGems(price)];
+	return pet && nextCardStep(pet, skillMap[skillId]) === step ? pet : undefined;
+}
+
+/** Takes a card's next step for skill points, or for 0 once it is paid in gems. */
+export function takeCardStep(
+	step: CardStep,
+	petId: string,
+	skillId: SkillId,
+	pointsSpent: number,
+): boolean {
+	const pet = readPetBefore(step, petId, skillId);
+	if (!pet) return false;
 	const { skillPoints = 0, skillUnlockMap: cards } = pet;
-	if (currency === "points" ? price > skillPoints : !pay({ zg })) return false;
+	if (pointsSpent > skillPoints) return false;
 
 	const { event, adds } = steps[step];
 	void trackEvent(event, {
 		species: SpeciesId[pet.speciesId],
 		skill: SkillId[skillId],
 		pointsSpent,
-		zg,
+		zg: pointsSpent ? 0 : inGems(priceOfStep(step, skillMap[skillId])),
 	});
 	changePet(petId, {
 		skillPoints: skillPoints - pointsSpent,

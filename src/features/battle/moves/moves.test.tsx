@@ -13,7 +13,7 @@ import {
 	visitor,
 	weekPets,
 } from "#/testing/renderScreen";
-import { buyCardStep } from "./buyCard";
+import { takeCardStep } from "./buyCard";
 import { listedMoves, moveGridColumns } from "./movePool";
 
 vi.mock("#/platform/analytics", { spy: true });
@@ -89,8 +89,7 @@ test("one point or one gem too few buys nothing", async () => {
 	await game.press("OK");
 	await game.press("Or 40 gems");
 	expect(game.alert()).toContain("Not enough zolt gems.");
-	expect(buyCardStep(petId, Germinate, "unlock", "points")).toBe(false);
-	expect(buyCardStep(petId, Germinate, "unlock", "gems")).toBe(false);
+	expect(takeCardStep("unlock", petId, Germinate, 20)).toBe(false);
 	expect([momo().skillUnlockMap, momo().skillPoints, gems()]).toEqual([
 		{ [SkevStrike]: {} },
 		19,

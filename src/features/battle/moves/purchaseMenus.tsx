@@ -7,7 +7,7 @@ import { plovanText } from "#/i18n";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { MyLabel } from "#/ui/text/MyText";
 import { BuyCardOptions } from "./BuyCardOptions";
-import { buyCardStep } from "./buyCard";
+import { readPetBefore, takeCardStep } from "./buyCard";
 import { type CardStep, priceOfStep } from "./cardPrices";
 
 const titles: Record<CardStep, () => string> = {
@@ -30,8 +30,7 @@ function StepMenu(
 ) {
 	const { pet, skillId, step } = props;
 	function buy(pointsSpent: number) {
-		if (buyCardStep(pet.id, skillId, step, pointsSpent ? "points" : "gems"))
-			props.onBought?.();
+		if (takeCardStep(step, pet.id, skillId, pointsSpent)) props.onBought?.();
 	}
 	return (
 		<View style={{ alignItems: "center", gap: 10 }}>
@@ -41,6 +40,7 @@ function StepMenu(
 			<BuyCardOptions
 				pet={pet}
 				price={priceOfStep(step, skillMap[skillId])}
+				isForSale={() => !!readPetBefore(step, pet.id, skillId)}
 				onBuy={buy}
 			/>
 			{props.children}

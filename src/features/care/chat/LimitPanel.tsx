@@ -1,31 +1,31 @@
 import { View } from "react-native";
-import { canAfford } from "#/game/money/paying";
+import { buyAfterAsking } from "#/game/money/buyAfterAsking";
+import { alertNotEnoughGems } from "#/game/money/notEnough";
 import { formatPlovanNumber, PlovanRichText, plovanText } from "#/i18n";
-import { showAlert } from "#/platform/alerts";
-import { confirm } from "#/ui/ask";
+import { trackEvent } from "#/platform/analytics";
+import { useGeneralStore } from "#/state/general";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { ZgText } from "#/ui/currency";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { Chip } from "#/ui/text/tags";
 import { darkTheme, primaryColors, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { BONUS_MESSAGES, BONUS_PRICE, buyBonusMessages } from "./allowance";
+import { BONUS_MESSAGES, BONUS_PRICE, isLimitReached } from "./allowance";
 
-async function unlock() {
-	if (canAfford(BONUS_PRICE)) {
-		const isWanted = await confirm({
-			title: plovanText("ui:confirm_eebdd24a77", "Confirm"),
-			message: plovanText(
-				"ui:unlock_for_400_gems_cbfbc03d0d",
-				"Unlock for 400 gems.",
-			),
-			yes: plovanText("ui:unlock_4ac709aa58", "Unlock"),
-			no: plovanText("ui:cancel_19766ed6cc", "Cancel"),
-		});
-		if (!isWanted || buyBonusMessages()) return;
-	}
-	showAlert(plovanText("ui:not_enough_gems_8e375deb05", "Not enough gems."));
-}
+const unlock = () =>
+	buyAfterAsking({
+		price: BONUS_PRICE,
+		message: plovanText(
+			"ui:unlock_for_400_gems_cbfbc03d0d",
+			"Unlock for 400 gems.",
+		),
+		isForSale: () => isLimitReached(useGeneralStore.getState()),
+		receive() {
+			useGeneralStore.getState().set({ bonusPetMsgs: BONUS_MESSAGES });
+			trackEvent("PetChatUnlock");
+		},
+		tellTooDear: alertNotEnoughGems,
+	});
 
 export function LimitPanel() {
 	return (

@@ -1,4 +1,3 @@
-import { pay } from "#/game/money/paying";
 import { trackEvent } from "#/platform/analytics";
 import { useGeneralStore } from "#/state/general";
 
@@ -22,14 +21,4 @@ export function countMessage(petMsgToken: string, countAtSending: number) {
 	if (countAtSending === 0) trackEvent("PetChatFirstMsg");
 	if (countAtSending + 1 === MONTHLY_MESSAGES)
 		trackEvent("PetChatMsgLimitReached");
-}
-
-/** False when the gems don't suffice. A sync may have lifted the limit meanwhile: that costs nothing. */
-export function buyBonusMessages(): boolean {
-	const general = useGeneralStore.getState();
-	if (!isLimitReached(general)) return true;
-	if (!pay(BONUS_PRICE)) return false;
-	general.set({ bonusPetMsgs: BONUS_MESSAGES });
-	trackEvent("PetChatUnlock");
-	return true;
 }

@@ -1,6 +1,6 @@
 import type { EvolveRequest } from "#/components/pet/GrowPetAnimation";
 import type { Pet } from "#/data/pet";
-import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
+import { alertNotEnoughSm } from "#/game/money/notEnough";
 import { PlovanRichText, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { SmText } from "#/ui/currency";

@@ -4,7 +4,7 @@ import type { EvolveRequest } from "#/components/pet/GrowPetAnimation";
 import { SpeciesRarityPreview } from "#/components/plant/SpeciesRarityPreview";
 import { TutProgress } from "#/data/ids";
 import { plantsById } from "#/data/plants";
-import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
+import { alertNotEnoughSm } from "#/game/money/notEnough";
 import { getNameInVivid, getPlantDisplay, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";

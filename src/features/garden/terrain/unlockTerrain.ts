@@ -1,15 +1,13 @@
 import { BgId } from "#/data/ids";
-import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
-import { canAfford, pay } from "#/game/money/paying";
+import { buyAfterAsking } from "#/game/money/buyAfterAsking";
+import { alertNotEnoughGems, alertNotEnoughSm } from "#/game/money/notEnough";
 import {
 	getCanonicalPlovanCatalogText,
 	plovanPlural,
 	plovanText,
 } from "#/i18n";
-import { showAlert } from "#/platform/alerts";
 import { trackEvent } from "#/platform/analytics";
 import { useMainStore } from "#/state/main";
-import { confirm } from "#/ui/ask";
 import { type TerrainInfo, terrainInfoMap } from "./terrains";
 
 function question({ title, sm, zg }: TerrainInfo): string {
@@ -31,29 +29,21 @@ function question({ title, sm, zg }: TerrainInfo): string {
 			);
 }
 
-function alertTooDear({ zg }: TerrainInfo) {
-	if (zg === undefined) alertNotEnoughSm();
-	else
-		showAlert(plovanText("ui:not_enough_gems_8e375deb05", "Not enough gems."));
-}
-
 /** Asks, then buys the terrain. The world stays where it is. */
 export async function unlockTerrain(bgId: BgId): Promise<void> {
 	const info = terrainInfoMap[bgId];
 	if (!info) return;
 	const price = info.zg === undefined ? { sm: info.sm } : { zg: info.zg };
-	if (!canAfford(price)) return alertTooDear(info);
-
-	const isWanted = await confirm({
-		title: plovanText("ui:confirm_eebdd24a77", "Confirm"),
+	await buyAfterAsking({
+		price,
 		message: question(info),
-		no: plovanText("ui:cancel_19766ed6cc", "Cancel"),
-		yes: plovanText("ui:unlock_4ac709aa58", "Unlock"),
+		isForSale: () => !useMainStore.getState().bgs.includes(bgId),
+		receive() {
+			useMainStore.getState().set(({ bgs }) => ({ bgs: [...bgs, bgId] }));
+			const name =
+				getCanonicalPlovanCatalogText("ui", info.title) ?? BgId[bgId];
+			trackEvent("BgUnlock", { bgId, ...price, name });
+		},
+		tellTooDear: info.zg === undefined ? alertNotEnoughSm : alertNotEnoughGems,
 	});
-	if (!isWanted || useMainStore.getState().bgs.includes(bgId)) return;
-	if (!pay(price, ({ bgs }) => ({ bgs: [...bgs, bgId] }))) {
-		return alertTooDear(info);
-	}
-	const name = getCanonicalPlovanCatalogText("ui", info.title) ?? BgId[bgId];
-	trackEvent("BgUnlock", { bgId, ...price, name });
 }

@@ -2,12 +2,11 @@ import { useState } from "react";
 import { FlatList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { Vivid } from "#/data/vivids";
-import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
-import { canAfford, pay } from "#/game/money/paying";
+import { buyAfterAsking } from "#/game/money/buyAfterAsking";
+import { alertNotEnoughSm } from "#/game/money/notEnough";
 import { getVividName, PlovanRichText, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { usePlantStore } from "#/state/plants";
-import { confirm } from "#/ui/ask";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { CurrencyDisplay, SmText } from "#/ui/currency";
@@ -25,8 +24,6 @@ import { readActivePlant } from "../activePlant";
 import { vividSwitchPrice } from "../prices";
 import { withActivePlant } from "../withActivePlant";
 import { loggedVivids } from "./plantVivids";
-
-const price = { sm: vividSwitchPrice };
 
 const nameOf = (vivid?: Vivid) =>
 	vivid === undefined
@@ -47,32 +44,25 @@ export const ChangePlantVividScreen = withActivePlant(
 			...loggedVivids(plantId).map((vivid) => ({ vivid })),
 		]);
 
-		const switchTo = usePressOnce(async (vivid?: Vivid) => {
+		const switchTo = usePressOnce((vivid?: Vivid) => {
 			tapFeedback();
-			if (canAfford(price)) {
-				const isWanted = await confirm({
-					title: plovanText(
-						"ui:switch_to_bae10104bd",
-						"Switch to {{value1}}?",
-						{
-							value1: nameOf(vivid),
-						},
-					),
-					message: plovanText(
-						"ui:this_will_cost_100sm_3aa4db78cb",
-						"This will cost 100sm.",
-					),
-					no: plovanText("ui:cancel_19766ed6cc", "Cancel"),
-					yes: plovanText("ui:confirm_eebdd24a77", "Confirm"),
-				});
-				if (!isWanted || !readActivePlant(plantId)) return false;
-			}
-			if (!pay(price)) {
-				alertNotEnoughSm();
-				return false;
-			}
-			usePlantStore.getState().updateActivePlant(plantId, { vivid });
-			navigation.goBack();
+			return buyAfterAsking({
+				price: { sm: vividSwitchPrice },
+				title: plovanText("ui:switch_to_bae10104bd", "Switch to {{value1}}?", {
+					value1: nameOf(vivid),
+				}),
+				message: plovanText(
+					"ui:this_will_cost_100sm_3aa4db78cb",
+					"This will cost 100sm.",
+				),
+				yes: plovanText("ui:confirm_eebdd24a77", "Confirm"),
+				isForSale: () => readActivePlant(plantId) !== undefined,
+				receive() {
+					usePlantStore.getState().updateActivePlant(plantId, { vivid });
+					navigation.goBack();
+				},
+				tellTooDear: alertNotEnoughSm,
+			});
 		});
 
 		return (

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Vivid } from "#/data/vivids";
-import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
+import { alertNotEnoughSm } from "#/game/money/notEnough";
 import { getPlantName, getVividName, plovanText } from "#/i18n";
 import { DoneButton } from "#/ui/buttons/roundButtons";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";

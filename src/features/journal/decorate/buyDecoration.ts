@@ -1,11 +1,9 @@
 import { DecorationType, hasUnlockedJournalReward } from "#/game/journal/ranks";
-import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
-import { alertNotEnoughZg } from "#/game/money/alertNotEnoughZg";
-import { canAfford, pay } from "#/game/money/paying";
+import { buyAfterAsking } from "#/game/money/buyAfterAsking";
+import { alertNotEnoughSm, alertNotEnoughZg } from "#/game/money/notEnough";
 import { plovanPlural, plovanText } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { type DecorationId, useWellnessStore } from "#/state/wellness";
-import { confirm } from "#/ui/ask";
 
 export const decorationTypeOf = {
 	JournalFont: DecorationType.font,
@@ -22,22 +20,15 @@ export interface DecorationOffer {
 	onBuy: () => void;
 }
 
-const cancelText = () => plovanText("ui:cancel_19766ed6cc", "Cancel");
-
-const tellTooLittle = (currency: "sm" | "zg") =>
-	currency === "sm" ? alertNotEnoughSm() : alertNotEnoughZg();
-
-/** Asks, and then pays for what is still locked. */
-export async function buyDecoration(
+export function buyDecoration(
 	offer: DecorationOffer,
 	currency: "sm" | "zg",
-): Promise<void> {
+): Promise<boolean> {
 	const { decorationId, smPrice, gemPrice, from, onBuy } = offer;
+	const decoration = { type: decorationTypeOf[from], id: Number(decorationId) };
 	const isInSm = currency === "sm";
-	const price = isInSm ? { sm: smPrice } : { zg: gemPrice };
-	if (!canAfford(price)) return tellTooLittle(currency);
-	const isSure = await confirm({
-		title: plovanText("ui:confirm_eebdd24a77", "Confirm"),
+	return buyAfterAsking({
+		price: isInSm ? { sm: smPrice } : { zg: gemPrice },
 		message: isInSm
 			? plovanText(
 					"ui:unlock_for_skev_matter_8a509c0e41",
@@ -50,20 +41,16 @@ export async function buyDecoration(
 					"Unlock for {{count}} gems?",
 					gemPrice,
 				),
-		yes: plovanText("ui:unlock_4ac709aa58", "Unlock"),
-		no: cancelText(),
-	});
-	const decoration = { type: decorationTypeOf[from], id: Number(decorationId) };
-	if (
-		!isSure ||
-		hasUnlockedJournalReward(decoration, useWellnessStore.getState())
-	)
-		return;
-	if (!pay(price)) return tellTooLittle(currency);
-	onBuy();
-	trackEvent("BuyDecoration", {
-		from,
-		decorationId,
-		...(isInSm ? { smPrice } : { gemPrice }),
+		isForSale: () =>
+			!hasUnlockedJournalReward(decoration, useWellnessStore.getState()),
+		receive() {
+			onBuy();
+			trackEvent("BuyDecoration", {
+				from,
+				decorationId,
+				...(isInSm ? { smPrice } : { gemPrice }),
+			});
+		},
+		tellTooDear: isInSm ? alertNotEnoughSm : alertNotEnoughZg,
 	});
 }

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { type ItemId, ItemType } from "#/data/itemIds";
 import { type Item, itemsById } from "#/data/items";
 import { SpeciesId } from "#/data/species";
-import { alertNotEnoughZg } from "#/game/money/alertNotEnoughZg";
+import { alertNotEnoughZg } from "#/game/money/notEnough";
 import {
 	formatPlovanNumber,
 	getItemDisplay,

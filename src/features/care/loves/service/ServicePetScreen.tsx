@@ -4,7 +4,7 @@ import {
 	type ActivePetProps,
 	withActivePet,
 } from "#/components/pet/withActivePet";
-import { alertNotEnoughSm } from "#/game/money/alertNotEnoughSm";
+import { alertNotEnoughSm } from "#/game/money/notEnough";
 import { pay } from "#/game/money/paying";
 import { PlovanRichText } from "#/i18n";
 import { choose } from "#/lib/random";
