@@ -59,7 +59,12 @@ function Action(props: {
 	return (
 		<Touchable onPress={props.onPress} style={tw("flex-1 items-center")}>
 			<View>{props.children}</View>
-			<MyText fs={12} style={tw("text-center")}>
+			<MyText
+				fs={12}
+				numberOfLines={1}
+				adjustsFontSizeToFit
+				style={tw("text-center")}
+			>
 				{props.label}
 			</MyText>
 		</Touchable>
