@@ -1,14 +1,11 @@
 import { isNetworkFailure } from "#/platform/expectedErrors";
-import { type PlovanMessage, plovanMessage } from "./messages";
+import { type KeyMessage, type PlovanMessage, plovanMessage } from "./messages";
 
 /**
  * What to say for the codes and texts of servers and sign-in libraries; without
  * any, for the English text itself.
  */
-const knownErrors: readonly [
-	ReturnType<typeof plovanMessage>,
-	...codesOrTexts: string[],
-][] = [
+const knownErrors: readonly [KeyMessage, ...codesOrTexts: string[]][] = [
 	[
 		plovanMessage(
 			"ui:error.googleSignIn",

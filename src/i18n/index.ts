@@ -19,15 +19,11 @@ export {
 	resolvePlovanLocale,
 } from "./locales";
 export {
-	describeEffectsWith,
-	formatPlovanLabelCase,
 	type PlovanDataReference,
 	type PlovanMessage,
 	plovanDataMessage,
 	plovanMessage,
 	plovanPluralMessage,
-	renderPlovanLoginError,
-	renderPlovanMessage,
 	transformPlovanMessage,
 } from "./messages";
 export {
@@ -46,12 +42,18 @@ export {
 	setPlovanLanguage,
 	usePlovanLanguagePreference,
 } from "./preference";
+export {
+	describeEffectsWith,
+	formatPlovanLabelCase,
+	plovanTextList,
+	renderPlovanLoginError,
+	renderPlovanMessage,
+} from "./renderMessage";
 export { PlovanRichText } from "./richText";
 export {
 	plovanIdentityTranslate,
 	plovanPlural,
 	plovanText,
-	plovanTextList,
 	usePlovanLanguage,
 } from "./text";
 export { plovanTextKey } from "./textKey";

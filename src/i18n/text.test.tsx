@@ -17,7 +17,6 @@ import {
 	plovanResources,
 	plovanText,
 	plovanTextKey,
-	plovanTextList,
 	quotePlovanSpeech,
 	resolvePlovanLocale,
 } from ".";
@@ -85,14 +84,6 @@ describe("a text", () => {
 		await plovanI18n.changeLanguage("fr");
 		expect([0, 1, 2].map(days)).toEqual(["days", "day", "days"]);
 		expect(plovanPlural("ui:none", "one", "other", 1.5)).toBe("other");
-	});
-
-	it("follows the language in a list made before the switch", async () => {
-		write("fr", { line: "Bonjour" });
-		const lines = plovanTextList([() => plovanText("ui:line", "Hello")]);
-		expect([...lines]).toEqual(["Hello"]);
-		await plovanI18n.changeLanguage("fr");
-		expect(lines.map((line) => line)).toEqual(["Bonjour"]);
 	});
 });
 

@@ -25,15 +25,6 @@ export function plovanPlural(
 /** A text of the account screens, for code that isn't one of their views. */
 export const plovanIdentityTranslate = createIdentityTranslator(plovanI18n);
 
-/** A list whose lines are looked up each time they are read. */
-export function plovanTextList(getters: (() => string)[]): readonly string[] {
-	const lines: string[] = [];
-	getters.forEach((getter, index) => {
-		Object.defineProperty(lines, index, { get: getter, enumerable: true });
-	});
-	return lines;
-}
-
 const readLanguage = () => plovanI18n.language;
 
 /** The current language; the calling component is drawn again after a switch. */

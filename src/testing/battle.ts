@@ -26,7 +26,7 @@ import {
 } from "#/game/battle/engine/records";
 import type { AbilityEntry } from "#/game/battle/engine/steps";
 import { executeBattleSequences } from "#/game/battle/engine/turn";
-import { renderPlovanMessage } from "#/i18n/messages";
+import { renderPlovanMessage } from "#/i18n/renderMessage";
 
 /** Unless told otherwise: a Sloth of level 100 with 1000 hp and 100 in each stat, whose hits deal twice their value. */
 export interface Fighter extends Partial<BattlePetValues> {

@@ -30,6 +30,7 @@ import { getEventToPlay } from "#/game/events/monthlyEvents";
 import { canStamp, stampJournalEntry } from "#/game/journal/stamp";
 import { keepRemindersRinging } from "#/game/reminders/keepRinging";
 import { syncTodoReminder } from "#/game/reminders/todos";
+import { renderPlovanMessage } from "#/i18n";
 import { entryOfDay, getDayString, ONE_DAY, ONE_HOUR } from "#/lib/time";
 import { scheduledNotifications } from "#/platform/notifications";
 import { useActivePetStore } from "#/state/activePets";
@@ -164,7 +165,9 @@ function collect(today: string): string[] {
 
 	const event = getEventToPlay(general());
 	const eventDays = event.rewards.flatMap((_, day) =>
-		claimEventReward(event, day, "free") ? `day ${day} of ${event.name}` : [],
+		claimEventReward(event, day, "free")
+			? `day ${day} of ${renderPlovanMessage(event.name)}`
+			: [],
 	);
 	return [
 		crystals > 0 && `the activity of ${today}`,

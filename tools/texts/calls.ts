@@ -127,6 +127,20 @@ export function readTextCalls(file: string, source: string): SourceTexts {
 		});
 	}
 
+	/** A getter, or a function in a table outside of all others: a message does both jobs. */
+	function isInTable(call: ts.CallExpression): boolean {
+		const holder = ts.findAncestor(call, ts.isFunctionLike);
+		if (!holder) return false;
+		if (ts.isGetAccessor(holder)) return true;
+		const { parameters, parent } = holder;
+		return (
+			parameters.length === 0 &&
+			(ts.isPropertyAssignment(parent) ||
+				ts.isArrayLiteralExpression(parent)) &&
+			!ts.findAncestor(parent, ts.isFunctionLike)
+		);
+	}
+
 	function readCall(call: ts.CallExpression, form: CallForm, inside: boolean) {
 		const [keyNode, oneNode, ...rest] = call.arguments;
 		const key = constantText(keyNode);
@@ -136,6 +150,9 @@ export function readTextCalls(file: string, source: string): SourceTexts {
 		}
 		if (form.immediate && !inside) {
 			fault(call, `${key} is looked up when the module loads, not when shown`);
+		}
+		if (form.immediate && isInTable(call)) {
+			fault(call, `${key} waits in a table, where it must be a plovanMessage`);
 		}
 		const one = constantText(oneNode);
 		const other = form.plural ? constantText(rest[0]) : undefined;

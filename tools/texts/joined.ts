@@ -10,7 +10,8 @@ const families = {
 	currency: /^ui:(battle_matter_5865283b4f|training_points_79b517290b) /,
 	element: /^data:PetElement\./,
 	emotion: /^data:emotion\./,
-	filter: /collection\/list\/PetFilterBy\.tsx:(38|43|48|53|60) /,
+	filter:
+		/^ui:(species_56205e12c2|vivid_acbbdc9318|stage_de838855e4|element_4e5b548d6d|rarity_feddcf3086) /,
 	loveLanguage: /^data:LoveLang\./,
 	passive: /^data:passives\.\d+\.name /,
 	plant: /^data:plants\.\d+\.name /,
@@ -19,7 +20,8 @@ const families = {
 	shortStat:
 		/^data:stats\.((strength|balance|focus|calm|speed|healing)\.name|\w+\.compact) /,
 	skill: /^data:skills\.\d+\.name /,
-	skillRank: /battle\/moves\/ViewTalentScreen\.tsx:2\d /,
+	skillRank:
+		/^ui:(locked_a424e33d90|rank_1_28df70e016|rank_2_f716dee242|golden_3015225223) /,
 	snack: /^data:items\.\d+\.name /,
 	species: /^data:species\./,
 	stat: /^data:stats\.(strength|balance|focus|calm|speed|hp)\.name /,
@@ -44,7 +46,7 @@ const familyOfValue: [RegExp, Family][] = [
 	[/kind: "preference"/, "preference"],
 	[/kind: "battleStat"/, "shortStat"],
 	[/^passive$/, "passive"],
-	[/^summaryName$/, "crystal"],
+	[/\bsummaryName\b/, "crystal"],
 	[/kinds\[kind\]\.label/, "filter"],
 ];
 

@@ -59,12 +59,15 @@ describe("reading the source", () => {
 		expect(faults[0]).toContain(fault);
 	});
 
-	it("refuses a text that is looked up when the module loads", () => {
-		const { faults } = readTextCalls(
-			"a.ts",
-			"const a = plovanText('ui:a', 'A')",
-		);
-		expect(faults[0]).toContain("when the module loads");
+	it.each([
+		["const a = plovanText('ui:a', 'A')", "when the module loads"],
+		["const a = { get b() { return plovanText('ui:a', 'A') } }", "in a table"],
+		["const a = [() => plovanText('ui:a', 'A')]", "in a table"],
+		["const a = { b: () => ({ c: plovanText('ui:a', 'A') }) }", "in a table"],
+	])("refuses, outside of functions, %s", (source, fault) => {
+		expect(readTextCalls("a.ts", source).faults).toEqual([
+			expect.stringContaining(fault),
+		]);
 	});
 
 	it("keeps a key whose text was edited after it was made", () => {

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { LinearTransition } from "react-native-reanimated";
 import type { PetMove } from "#/data/pet";
 import { elementColorScheme } from "#/game/battle/elementColors";
-import { plovanText } from "#/i18n";
+import { plovanMessage, renderPlovanMessage } from "#/i18n";
 import { FadeIn } from "#/ui/motion/entrance";
 import { darkEdge, MyLabel } from "#/ui/text/MyText";
 import { CardBack } from "./CardBack";
@@ -19,13 +19,15 @@ export const BIG_CARD_WIDTH = 180;
 export const BIG_CARD_HEIGHT = 280;
 
 const hints = {
-	default: () => plovanText("ui:choose_a_move_f26a342e1b", "Choose a move"),
-	"press-in": () => plovanText("ui:swipe_up_ff2d1895dc", "Swipe up"),
-	dragging: () => "",
-	"on-target": () =>
-		plovanText("ui:release_to_play_5a4ef17b76", "Release to play"),
-	noob: () => plovanText("ui:tap_card_to_play_c45ab6f098", "Tap card to play"),
-	disabled: () => "",
+	default: plovanMessage("ui:choose_a_move_f26a342e1b", "Choose a move"),
+	"press-in": plovanMessage("ui:swipe_up_ff2d1895dc", "Swipe up"),
+	dragging: "",
+	"on-target": plovanMessage(
+		"ui:release_to_play_5a4ef17b76",
+		"Release to play",
+	),
+	noob: plovanMessage("ui:tap_card_to_play_c45ab6f098", "Tap card to play"),
+	disabled: "",
 };
 
 /** Where the drag that plays a card stands. */
@@ -83,7 +85,7 @@ export function BigMoveCard(
 						style={[styles.hint, { top: golden ? -48 : -24 }]}
 					>
 						<MyLabel white style={darkEdge}>
-							{hints[gestureState]()}
+							{renderPlovanMessage(hints[gestureState])}
 						</MyLabel>
 					</FadeIn>
 				)}

@@ -7,6 +7,7 @@ import type { TrainedPet } from "#/data/battleStats";
 import { battleStatOf, getTotalHp } from "#/data/battleStats";
 import {
 	formatPlovanNumber,
+	type PlovanMessage,
 	plovanDataMessage,
 	plovanMessage,
 	plovanPluralMessage,
@@ -27,7 +28,7 @@ interface Corner {
 	/** The stat that the battle reads. */
 	stat: "willpower" | Exclude<keyof HexagonStats, "hp">;
 	label: (mark: string) => string;
-	explanation: () => ReturnType<typeof plovanMessage>;
+	explanation: PlovanMessage;
 	place: ViewStyle;
 }
 
@@ -44,11 +45,10 @@ const corners: readonly Corner[] = [
 		stat: "willpower",
 		label: (value1) =>
 			plovanText("ui:hp_327fcea1ab", "HP{{value1}}", { value1 }),
-		explanation: () =>
-			plovanMessage(
-				"ui:increases_health_points_52fefd9f6b",
-				"Increases health points.",
-			),
+		explanation: plovanMessage(
+			"ui:increases_health_points_52fefd9f6b",
+			"Increases health points.",
+		),
 		place: { ...centred, top: -40 },
 	},
 	{
@@ -56,11 +56,10 @@ const corners: readonly Corner[] = [
 		stat: "strength",
 		label: (value1) =>
 			plovanText("ui:strength_8af601cf6d", "Strength{{value1}}", { value1 }),
-		explanation: () =>
-			plovanMessage(
-				"ui:increases_physical_attack_4f3381e9c9",
-				"Increases physical attack.",
-			),
+		explanation: plovanMessage(
+			"ui:increases_physical_attack_4f3381e9c9",
+			"Increases physical attack.",
+		),
 		place: side("left", "top"),
 	},
 	{
@@ -68,11 +67,10 @@ const corners: readonly Corner[] = [
 		stat: "focus",
 		label: (value1) =>
 			plovanText("ui:focus_65c80a8f7b", "Focus{{value1}}", { value1 }),
-		explanation: () =>
-			plovanMessage(
-				"ui:increases_mental_attack_0502216f24",
-				"Increases mental attack.",
-			),
+		explanation: plovanMessage(
+			"ui:increases_mental_attack_0502216f24",
+			"Increases mental attack.",
+		),
 		place: side("right", "top"),
 	},
 	{
@@ -80,11 +78,10 @@ const corners: readonly Corner[] = [
 		stat: "balance",
 		label: (value1) =>
 			plovanText("ui:balance_1cffe37381", "Balance{{value1}}", { value1 }),
-		explanation: () =>
-			plovanMessage(
-				"ui:increases_physical_defense_2cf92f7c6e",
-				"Increases physical defense.",
-			),
+		explanation: plovanMessage(
+			"ui:increases_physical_defense_2cf92f7c6e",
+			"Increases physical defense.",
+		),
 		place: side("left", "bottom"),
 	},
 	{
@@ -92,11 +89,10 @@ const corners: readonly Corner[] = [
 		stat: "calm",
 		label: (value1) =>
 			plovanText("ui:calm_8ef7e43d78", "Calm{{value1}}", { value1 }),
-		explanation: () =>
-			plovanMessage(
-				"ui:increases_mental_defense_4132eab506",
-				"Increases mental defense.",
-			),
+		explanation: plovanMessage(
+			"ui:increases_mental_defense_4132eab506",
+			"Increases mental defense.",
+		),
 		place: side("right", "bottom"),
 	},
 	{
@@ -104,11 +100,10 @@ const corners: readonly Corner[] = [
 		stat: "speed",
 		label: (value1) =>
 			plovanText("ui:speed_9fb83283ff", "Speed{{value1}}", { value1 }),
-		explanation: () =>
-			plovanMessage(
-				"ui:determines_who_goes_first_9b020927b8",
-				"Determines who goes first.",
-			),
+		explanation: plovanMessage(
+			"ui:determines_who_goes_first_9b020927b8",
+			"Determines who goes first.",
+		),
 		place: { ...centred, bottom: -40 },
 	},
 ];
@@ -196,7 +191,7 @@ export function StatHex({
 			field: "name",
 		});
 		nav.navigate("AlertModal", {
-			title: corner.explanation(),
+			title: corner.explanation,
 			desc: count
 				? plovanPluralMessage(
 						"ui:training_points_in_stat",

@@ -2,48 +2,53 @@
 import type { ComponentType } from "react";
 import type { SvgProps } from "react-native-svg";
 import { ActivityType } from "#/data/ids";
-import { plovanText } from "#/i18n";
+import { type PlovanMessage, plovanMessage } from "#/i18n";
 import { ActivityGem } from "#/ui/pictures/ActivityGem";
 import { ActivityOre } from "#/ui/pictures/ActivityOre";
 
 interface ActivityCrystal {
-	/** The crystal's quality, translated whenever it is read. */
-	readonly summaryName: string;
+	/** The crystal's quality. */
+	summaryName: PlovanMessage;
 	Ore: ComponentType<SvgProps>;
 	Gem: ComponentType<SvgProps>;
 }
 
 const crystal = (
 	activity: ActivityType,
-	quality: () => string,
+	summaryName: PlovanMessage,
 ): ActivityCrystal => ({
-	get summaryName() {
-		return quality();
-	},
+	summaryName,
 	Ore: (props) => <ActivityOre activity={activity} {...props} />,
 	Gem: (props) => <ActivityGem activity={activity} {...props} />,
 });
 
 export const activityGemMap: Record<ActivityType, ActivityCrystal> = {
-	[ActivityType.CBT]: crystal(ActivityType.CBT, () =>
-		plovanText("ui:crystal_quality_thoughtfulness", "thoughtfulness"),
+	[ActivityType.CBT]: crystal(
+		ActivityType.CBT,
+		plovanMessage("ui:crystal_quality_thoughtfulness", "thoughtfulness"),
 	),
-	[ActivityType.Gratitude]: crystal(ActivityType.Gratitude, () =>
-		plovanText("ui:crystal_quality_warmth", "warmth"),
+	[ActivityType.Gratitude]: crystal(
+		ActivityType.Gratitude,
+		plovanMessage("ui:crystal_quality_warmth", "warmth"),
 	),
-	[ActivityType.Goal]: crystal(ActivityType.Goal, () =>
-		plovanText("ui:crystal_quality_determination", "determination"),
+	[ActivityType.Goal]: crystal(
+		ActivityType.Goal,
+		plovanMessage("ui:crystal_quality_determination", "determination"),
 	),
-	[ActivityType.NameEmotion]: crystal(ActivityType.NameEmotion, () =>
-		plovanText("ui:self_awareness_134d3bc9eb", "self awareness"),
+	[ActivityType.NameEmotion]: crystal(
+		ActivityType.NameEmotion,
+		plovanMessage("ui:self_awareness_134d3bc9eb", "self awareness"),
 	),
-	[ActivityType.Meditate]: crystal(ActivityType.Meditate, () =>
-		plovanText("ui:crystal_quality_calmness", "calmness"),
+	[ActivityType.Meditate]: crystal(
+		ActivityType.Meditate,
+		plovanMessage("ui:crystal_quality_calmness", "calmness"),
 	),
-	[ActivityType.Friendship]: crystal(ActivityType.Friendship, () =>
-		plovanText("ui:crystal_quality_friendship", "friendship"),
+	[ActivityType.Friendship]: crystal(
+		ActivityType.Friendship,
+		plovanMessage("ui:crystal_quality_friendship", "friendship"),
 	),
-	[ActivityType.Affirmation]: crystal(ActivityType.Affirmation, () =>
-		plovanText("ui:crystal_quality_power", "power"),
+	[ActivityType.Affirmation]: crystal(
+		ActivityType.Affirmation,
+		plovanMessage("ui:crystal_quality_power", "power"),
 	),
 };

@@ -6,21 +6,18 @@ import {
 	WellnessActivityBgId,
 } from "#/data/activities";
 import { ActivityType } from "#/data/ids";
-import { plovanText } from "#/i18n";
+import { type PlovanMessage, plovanMessage } from "#/i18n";
 import { activityGemMap } from "./activityGemMap";
 
 interface ActivityTexts {
-	title: string;
-	shortTitle: string;
-	desc: string;
-	dayTag: string;
-	dayDescription: string;
+	title: PlovanMessage;
+	shortTitle: PlovanMessage;
+	desc: PlovanMessage;
+	dayTag: PlovanMessage;
+	dayDescription: PlovanMessage;
 }
 
-/** Its texts are translated whenever they are read. */
-export interface WellnessActivity
-	extends WeekdayActivity,
-		Readonly<ActivityTexts> {
+export interface WellnessActivity extends WeekdayActivity, ActivityTexts {
 	/** 0 is Sunday. */
 	weekDay: number;
 	bgId: WellnessActivityBgId;
@@ -38,101 +35,110 @@ const landscapes: Record<ActivityType, WellnessActivityBgId> = {
 	[ActivityType.Gratitude]: WellnessActivityBgId.BountifulHillside,
 };
 
-const texts: Record<ActivityType, () => ActivityTexts> = {
-	[ActivityType.Goal]: () => ({
-		title: plovanText("ui:set_a_goal_8e331a71fb", "Set a goal"),
-		shortTitle: plovanText("ui:goal_cdbf6975e8", "Goal"),
-		desc: plovanText(
+const texts: Record<ActivityType, ActivityTexts> = {
+	[ActivityType.Goal]: {
+		title: plovanMessage("ui:set_a_goal_8e331a71fb", "Set a goal"),
+		shortTitle: plovanMessage("ui:goal_cdbf6975e8", "Goal"),
+		desc: plovanMessage(
 			"ui:focus_your_energy_on_progress_238d0f9062",
 			"Focus your energy on progress.",
 		),
-		dayTag: plovanText("ui:sunday_0ab739b9b1", "SUNDAY"),
-		dayDescription: plovanText(
+		dayTag: plovanMessage("ui:sunday_0ab739b9b1", "SUNDAY"),
+		dayDescription: plovanMessage(
 			"ui:sunday_is_for_setting_goals_bfb05cd2af",
 			"Sunday is for setting goals",
 		),
-	}),
-	[ActivityType.Meditate]: () => ({
-		title: plovanText("ui:meditate_7fc5797ead", "Meditate"),
-		shortTitle: plovanText("ui:meditation_5f2d6f6074", "Meditation"),
-		desc: plovanText(
+	},
+	[ActivityType.Meditate]: {
+		title: plovanMessage("ui:meditate_7fc5797ead", "Meditate"),
+		shortTitle: plovanMessage("ui:meditation_5f2d6f6074", "Meditation"),
+		desc: plovanMessage(
 			"ui:let_your_body_rest_and_20feba477f",
 			"Let your body rest and breathe.",
 		),
-		dayTag: plovanText("ui:monday_1dcddd5bd3", "MONDAY"),
-		dayDescription: plovanText(
+		dayTag: plovanMessage("ui:monday_1dcddd5bd3", "MONDAY"),
+		dayDescription: plovanMessage(
 			"ui:monday_is_for_meditation_dc9af52764",
 			"Monday is for meditation",
 		),
-	}),
-	[ActivityType.NameEmotion]: () => ({
-		title: plovanText("ui:name_your_emotions_e313becea2", "Name your emotions"),
-		shortTitle: plovanText("ui:emotion_aca7d726ea", "Emotion"),
-		desc: plovanText(
+	},
+	[ActivityType.NameEmotion]: {
+		title: plovanMessage(
+			"ui:name_your_emotions_e313becea2",
+			"Name your emotions",
+		),
+		shortTitle: plovanMessage("ui:emotion_aca7d726ea", "Emotion"),
+		desc: plovanMessage(
 			"ui:engage_your_conscious_mind_to_241693aac9",
 			"Engage your conscious mind to heal.",
 		),
-		dayTag: plovanText("ui:tuesday_4638944f51", "TUESDAY"),
-		dayDescription: plovanText(
+		dayTag: plovanMessage("ui:tuesday_4638944f51", "TUESDAY"),
+		dayDescription: plovanMessage(
 			"ui:it_s_tuesday_how_do_9b35653df9",
 			"It's Tuesday. How do you feel?",
 		),
-	}),
-	[ActivityType.CBT]: () => ({
-		title: plovanText("ui:think_positive_013ccea5c6", "Think positive"),
-		shortTitle: plovanText("ui:positivity_549d8c70fe", "Positivity"),
-		desc: plovanText(
+	},
+	[ActivityType.CBT]: {
+		title: plovanMessage("ui:think_positive_013ccea5c6", "Think positive"),
+		shortTitle: plovanMessage("ui:positivity_549d8c70fe", "Positivity"),
+		desc: plovanMessage(
 			"ui:energize_with_optimism_928645d9bd",
 			"Energize with optimism.",
 		),
-		dayTag: plovanText("ui:wednesday_1b2f1a476c", "WEDNESDAY"),
-		dayDescription: plovanText(
+		dayTag: plovanMessage("ui:wednesday_1b2f1a476c", "WEDNESDAY"),
+		dayDescription: plovanMessage(
 			"ui:on_wednesday_we_wish_well_e8070f738e",
 			"On Wednesday, we wish well",
 		),
-	}),
-	[ActivityType.Affirmation]: () => ({
-		title: plovanText(
+	},
+	[ActivityType.Affirmation]: {
+		title: plovanMessage(
 			"ui:receive_affirmation_9ea5f150ab",
 			"Receive Affirmation",
 		),
-		shortTitle: plovanText("ui:affirmation_6856b59084", "Affirmation"),
-		desc: plovanText(
+		shortTitle: plovanMessage("ui:affirmation_6856b59084", "Affirmation"),
+		desc: plovanMessage(
 			"ui:manifest_powerful_energy_0cac46b9b6",
 			"Manifest powerful energy.",
 		),
-		dayTag: plovanText("ui:thursday_88854c40fd", "THURSDAY"),
-		dayDescription: plovanText(
+		dayTag: plovanMessage("ui:thursday_88854c40fd", "THURSDAY"),
+		dayDescription: plovanMessage(
 			"ui:it_s_thursday_how_do_d6fdc93953",
 			"It's Thursday. How do you feel?",
 		),
-	}),
-	[ActivityType.Friendship]: () => ({
-		title: plovanText("ui:letter_to_a_friend_62a5fd80c0", "Letter to a Friend"),
-		shortTitle: plovanText("ui:letter_1bf163f269", "Letter"),
-		desc: plovanText(
+	},
+	[ActivityType.Friendship]: {
+		title: plovanMessage(
+			"ui:letter_to_a_friend_62a5fd80c0",
+			"Letter to a Friend",
+		),
+		shortTitle: plovanMessage("ui:letter_1bf163f269", "Letter"),
+		desc: plovanMessage(
 			"ui:share_your_appreciation_for_others_a37c593ea7",
 			"Share your appreciation for others.",
 		),
-		dayTag: plovanText("ui:friday_bf9d9bf7fc", "FRIDAY"),
-		dayDescription: plovanText(
+		dayTag: plovanMessage("ui:friday_bf9d9bf7fc", "FRIDAY"),
+		dayDescription: plovanMessage(
 			"ui:it_s_friday_how_do_0ccf355bbf",
 			"It's Friday. How do you feel?",
 		),
-	}),
-	[ActivityType.Gratitude]: () => ({
-		title: plovanText("ui:practice_gratitude_74f71d5ef9", "Practice gratitude"),
-		shortTitle: plovanText("ui:gratitude_ce512d5c8e", "Gratitude"),
-		desc: plovanText(
+	},
+	[ActivityType.Gratitude]: {
+		title: plovanMessage(
+			"ui:practice_gratitude_74f71d5ef9",
+			"Practice gratitude",
+		),
+		shortTitle: plovanMessage("ui:gratitude_ce512d5c8e", "Gratitude"),
+		desc: plovanMessage(
 			"ui:recharge_with_thankful_thoughts_31c15d34f8",
 			"Recharge with thankful thoughts.",
 		),
-		dayTag: plovanText("ui:saturday_af9e96e498", "SATURDAY"),
-		dayDescription: plovanText(
+		dayTag: plovanMessage("ui:saturday_af9e96e498", "SATURDAY"),
+		dayDescription: plovanMessage(
 			"ui:saturday_is_for_gratitude_8d9c53faa8",
 			"Saturday is for gratitude",
 		),
-	}),
+	},
 };
 
 /** The week's activities, Sunday first. */
@@ -144,21 +150,7 @@ export const wellnessActivityList: readonly WellnessActivity[] =
 		bgId: landscapes[activity],
 		icon: activityGemMap[activity].Gem,
 		disabledIcon: activityGemMap[activity].Gem,
-		get title() {
-			return texts[activity]().title;
-		},
-		get shortTitle() {
-			return texts[activity]().shortTitle;
-		},
-		get desc() {
-			return texts[activity]().desc;
-		},
-		get dayTag() {
-			return texts[activity]().dayTag;
-		},
-		get dayDescription() {
-			return texts[activity]().dayDescription;
-		},
+		...texts[activity],
 	}));
 
 export function wellnessActivityOf(type: ActivityType): WellnessActivity {

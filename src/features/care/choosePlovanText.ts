@@ -1,10 +1,11 @@
-import { randInt } from "#/lib/random";
+import { type PlovanMessage, renderPlovanMessage } from "#/i18n";
+import { choose } from "#/lib/random";
 
 /** Picks a line once; the function that it gives reads that line in the language of the moment. */
 export function choosePlovanText(
-	lines: readonly string[],
+	lines: readonly PlovanMessage[],
 	seed?: string,
 ): () => string {
-	const place = randInt(0, lines.length - 1, seed);
-	return () => lines[place] ?? "";
+	const line = choose(lines, seed);
+	return () => renderPlovanMessage(line);
 }

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { BgId, PlantId } from "#/data/ids";
-import { getVividName } from "#/i18n";
+import { getVividName, plovanTextList } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { usePetLogStore } from "#/state/petLog";
 import { usePlantStore } from "#/state/plants";
@@ -101,7 +101,9 @@ test("the letter and its writer stay until the visitors change", async () => {
 	const game = await renderScreen("PetLetter");
 	const read = () => screen.getByText(/^FROM /).parentElement?.textContent;
 	const first = read();
-	expect(petLetters.filter((it) => first?.endsWith(it))).toHaveLength(1);
+	expect(
+		plovanTextList(petLetters).filter((it) => first?.endsWith(it)),
+	).toHaveLength(1);
 	await game.back();
 	await game.goTo("PetLetter");
 	expect(read()).toBe(first);

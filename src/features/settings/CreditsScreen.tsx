@@ -1,6 +1,6 @@
 import { ScrollView, StatusBar, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText, plovanTextList, usePlovanLanguage } from "#/i18n";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
 import { Surface } from "#/ui/layout/Surface";
 import { LineSeparator } from "#/ui/layout/separators";
@@ -111,7 +111,7 @@ export function CreditsScreen() {
 						<Heading>
 							{plovanText("ui:fx_animation_fbec83bf83", "- FX ANIMATION -")}
 						</Heading>
-						<Lines lines={fxAnimators} />
+						<Lines lines={plovanTextList(fxAnimators)} />
 					</View>
 					<View style={tw("flex-1")}>
 						<Heading>
@@ -120,7 +120,7 @@ export function CreditsScreen() {
 								"- CARD ILLUSTRATION -",
 							)}
 						</Heading>
-						<Lines lines={cardIllustrators} />
+						<Lines lines={plovanTextList(cardIllustrators)} />
 					</View>
 				</View>
 				<LineSeparator />

@@ -4,7 +4,12 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { TutProgress } from "#/data/ids";
 import { getStarter } from "#/game/pets/visitorRolls";
 import { type TutStepInfo, tutInfoMap } from "#/game/tutorial/steps";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import {
+	plovanText,
+	plovanTextList,
+	renderPlovanMessage,
+	usePlovanLanguage,
+} from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { Card } from "#/ui/layout/Card";
@@ -20,10 +25,10 @@ function StepCard({ info }: { info: TutStepInfo }) {
 	const [starterName] = useState(() => getStarter().name);
 	return (
 		<Card style={{ padding: 24 }}>
-			<MyText fs={18}>{info.title}</MyText>
+			<MyText fs={18}>{renderPlovanMessage(info.title)}</MyText>
 			<View style={styles.line} />
 			<View style={{ gap: 12 }}>
-				{info.descFn(starterName).map((paragraph) => (
+				{plovanTextList(info.descFn(starterName)).map((paragraph) => (
 					<MyText key={paragraph} fs={14} secondary>
 						{paragraph}
 					</MyText>

@@ -12,6 +12,7 @@ import {
 	formatPlovanNumber,
 	plovanPlural,
 	plovanText,
+	renderPlovanMessage,
 	usePlovanLanguage,
 } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
@@ -71,7 +72,7 @@ export function TransformGemScreen() {
 								"Your {{plant}} created {{count}} crystal.",
 								"Your {{plant}} created {{count}} crystals.",
 								count,
-								{ plant: summaryName },
+								{ plant: renderPlovanMessage(summaryName) },
 							)}
 						</MyText>
 					</FadeIn>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { TutProgress } from "#/data/ids";
 import { tutInfoMap } from "#/game/tutorial/steps";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
 import { useNavigation } from "#/ui/navigation/navigation";
@@ -34,7 +34,7 @@ export function TutorialHeader({ tutProgress }: { tutProgress: TutProgress }) {
 				>
 					<Tag style={{ marginBottom: 0 }}>
 						{plovanText("ui:tutorial.hint", "Tutorial: {{hint}}", {
-							hint: info.hint,
+							hint: renderPlovanMessage(info.hint),
 						})}
 					</Tag>
 				</Touchable>

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { MonthlyEventId } from "#/data/ids";
 import { ItemId } from "#/data/itemIds";
+import { renderPlovanMessage } from "#/i18n";
 import { getNextMonthlyResetDate, getNextResetDate } from "../days/resets";
 import { getActiveMonthlyEvent } from "./monthlyEvents";
 
@@ -43,7 +44,7 @@ test.each([
 test("a track has one step a day, the same at each call", () => {
 	const february = new Date(2026, 1, 10);
 	const { id, limit, endDate, name, rewards } = getActiveMonthlyEvent(february);
-	expect({ id, limit, endDate, name }).toEqual({
+	expect({ id, limit, endDate, name: renderPlovanMessage(name) }).toEqual({
 		id: MonthlyEventId.February,
 		limit: 28,
 		endDate: new Date(2026, 1, 28),

@@ -1,6 +1,6 @@
 import { MonthlyEventId } from "#/data/ids";
 import { ItemId } from "#/data/itemIds";
-import { plovanText } from "#/i18n";
+import { type PlovanMessage, plovanMessage } from "#/i18n";
 import { trueNow } from "#/lib/time";
 import {
 	eventMonthOf,
@@ -17,7 +17,7 @@ import {
 /** How the event of a month looks. */
 interface MonthlyEventInfo {
 	month: number;
-	readonly name: string;
+	name: PlovanMessage | string;
 	headerBgColor: string;
 	listBgColor: string;
 	itemBgColor: string;
@@ -36,130 +36,129 @@ export interface ActiveMonthlyEvent extends MonthlyEventInfo {
 	rewards: [Record<string, never>, ...MonthlyEventDay[]];
 }
 
-function look(
-	month: number,
-	name: () => string,
-	headerBgColor: string,
-	listBgColor: string,
-	itemBgColor: string,
-	activeTextColor: string,
-	lockedTextColor = "#fff",
-): MonthlyEventInfo {
-	return {
-		month,
-		// Looked up at each reading, so that it follows the language.
-		get name() {
-			return name();
-		},
-		headerBgColor,
-		listBgColor,
-		itemBgColor,
-		activeTextColor,
-		lockedTextColor,
-	};
-}
-
 export const staticMonthlyEventInfo: Readonly<
 	Record<MonthlyEventId, MonthlyEventInfo>
 > = {
-	[MonthlyEventId.OriginalVividCrowns]: look(-1, () => "", "", "", "", "", ""),
-	[MonthlyEventId.January]: look(
-		MonthlyEventId.January,
-		() => plovanText("ui:snowball_showdown_4cab676db6", "Snowball Showdown"),
-		"#96C9D4",
-		"#8BB6BF",
-		"#729AA3",
-		"#96C9D4",
-	),
-	[MonthlyEventId.February]: look(
-		MonthlyEventId.February,
-		() => plovanText("ui:frosty_fairytale_38ef8fa387", "Frosty Fairytale"),
-		"#D4B4E2",
-		"#CCA9DC",
-		"#BD94D0",
-		"#D4B4E2",
-	),
-	[MonthlyEventId.March]: look(
-		MonthlyEventId.March,
-		() => plovanText("ui:magical_melodies_028c82665e", "Magical Melodies"),
-		"#A5C1B4",
-		"#D7E9E1",
-		"#BDD5CA",
-		"#A5C1B4",
-	),
-	[MonthlyEventId.April]: look(
-		MonthlyEventId.April,
-		() => plovanText("ui:april_showers_f3a0fa3412", "April Showers"),
-		"#A38DFA",
-		"#CCBFFF",
-		"#B6A4FF",
-		"#A38DFA",
-	),
-	[MonthlyEventId.May]: look(
-		MonthlyEventId.May,
-		() => plovanText("ui:plovan_gala_16b034e77c", "Plovan Gala"),
-		"#E97522",
-		"#CF681D",
-		"#B94E00",
-		"#D60429",
-	),
-	[MonthlyEventId.June]: look(
-		MonthlyEventId.June,
-		() => plovanText("ui:radiant_rainbows_eb9df3c8fd", "Radiant Rainbows"),
-		"#EF567A",
-		"#F5859F",
-		"#EA6C89",
-		"#EF567A",
-	),
-	[MonthlyEventId.July]: look(
-		MonthlyEventId.July,
-		() => plovanText("ui:summer_sunburst_51d30cfd5e", "Summer Sunburst"),
-		"#1ABBC6",
-		"#4FDAE3",
-		"#3BC9D2",
-		"#3BC9D2",
-	),
-	[MonthlyEventId.August]: look(
-		MonthlyEventId.August,
-		() => plovanText("ui:tidal_treasures_960174756e", "Tidal Treasures"),
-		"#6B95FF",
-		"#B2C8FF",
-		"#98B2F8",
-		"#98B2F8",
-	),
-	[MonthlyEventId.September]: look(
-		MonthlyEventId.September,
-		() => plovanText("ui:fall_festival_551005becb", "Fall Festival"),
-		"#6CAA4F",
-		"#DDA618",
-		"#C99612",
-		"#6CAA4F",
-	),
-	[MonthlyEventId.October]: look(
-		MonthlyEventId.October,
-		() => plovanText("ui:bewitching_ball_ea5746f5bc", "Bewitching Ball"),
-		"#4C4BA1",
-		"#484786",
-		"#313060",
-		"#4C4BA1",
-	),
-	[MonthlyEventId.November]: look(
-		MonthlyEventId.November,
-		() =>
-			plovanText("ui:pumpkin_spice_soiree_8d45903282", "Pumpkin Spice Soiree"),
-		"#D39538",
-		"#D19944",
-		"#BC7E21",
-		"#D39538",
-	),
-	[MonthlyEventId.December]: look(
-		MonthlyEventId.December,
-		() => plovanText("ui:winter_wonderland_ae099512ec", "Winter Wonderland"),
-		"#96B6D4",
-		"#7497B9",
-		"#5F84A7",
-		"#96B6D4",
-	),
+	[MonthlyEventId.OriginalVividCrowns]: {
+		month: -1,
+		name: "",
+		headerBgColor: "",
+		listBgColor: "",
+		itemBgColor: "",
+		activeTextColor: "",
+		lockedTextColor: "",
+	},
+	[MonthlyEventId.January]: {
+		month: MonthlyEventId.January,
+		name: plovanMessage("ui:snowball_showdown_4cab676db6", "Snowball Showdown"),
+		headerBgColor: "#96C9D4",
+		listBgColor: "#8BB6BF",
+		itemBgColor: "#729AA3",
+		activeTextColor: "#96C9D4",
+		lockedTextColor: "#fff",
+	},
+	[MonthlyEventId.February]: {
+		month: MonthlyEventId.February,
+		name: plovanMessage("ui:frosty_fairytale_38ef8fa387", "Frosty Fairytale"),
+		headerBgColor: "#D4B4E2",
+		listBgColor: "#CCA9DC",
+		itemBgColor: "#BD94D0",
+		activeTextColor: "#D4B4E2",
+		lockedTextColor: "#fff",
+	},
+	[MonthlyEventId.March]: {
+		month: MonthlyEventId.March,
+		name: plovanMessage("ui:magical_melodies_028c82665e", "Magical Melodies"),
+		headerBgColor: "#A5C1B4",
+		listBgColor: "#D7E9E1",
+		itemBgColor: "#BDD5CA",
+		activeTextColor: "#A5C1B4",
+		lockedTextColor: "#fff",
+	},
+	[MonthlyEventId.April]: {
+		month: MonthlyEventId.April,
+		name: plovanMessage("ui:april_showers_f3a0fa3412", "April Showers"),
+		headerBgColor: "#A38DFA",
+		listBgColor: "#CCBFFF",
+		itemBgColor: "#B6A4FF",
+		activeTextColor: "#A38DFA",
+		lockedTextColor: "#fff",
+	},
+	[MonthlyEventId.May]: {
+		month: MonthlyEventId.May,
+		name: plovanMessage("ui:plovan_gala_16b034e77c", "Plovan Gala"),
+		headerBgColor: "#E97522",
+		listBgColor: "#CF681D",
+		itemBgColor: "#B94E00",
+		activeTextColor: "#D60429",
+		lockedTextColor: "#fff",
+	},
+	[MonthlyEventId.June]: {
+		month: MonthlyEventId.June,
+		name: plovanMessage("ui:radiant_rainbows_eb9df3c8fd", "Radiant Rainbows"),
+		headerBgColor: "#EF567A",
+		listBgColor: "#F5859F",
+		itemBgColor: "#EA6C89",
+		activeTextColor: "#EF567A",
+		lockedTextColor: "#fff",
+	},
+	[MonthlyEventId.July]: {
+		month: MonthlyEventId.July,
+		name: plovanMessage("ui:summer_sunburst_51d30cfd5e", "Summer Sunburst"),
+		headerBgColor: "#1ABBC6",
+		listBgColor: "#4FDAE3",
+		itemBgColor: "#3BC9D2",
+		activeTextColor: "#3BC9D2",
+		lockedTextColor: "#fff",
+	},
+	[MonthlyEventId.August]: {
+		month: MonthlyEventId.August,
+		name: plovanMessage("ui:tidal_treasures_960174756e", "Tidal Treasures"),
+		headerBgColor: "#6B95FF",
+		listBgColor: "#B2C8FF",
+		itemBgColor: "#98B2F8",
+		activeTextColor: "#98B2F8",
+		lockedTextColor: "#fff",
+	},
+	[MonthlyEventId.September]: {
+		month: MonthlyEventId.September,
+		name: plovanMessage("ui:fall_festival_551005becb", "Fall Festival"),
+		headerBgColor: "#6CAA4F",
+		listBgColor: "#DDA618",
+		itemBgColor: "#C99612",
+		activeTextColor: "#6CAA4F",
+		lockedTextColor: "#fff",
+	},
+	[MonthlyEventId.October]: {
+		month: MonthlyEventId.October,
+		name: plovanMessage("ui:bewitching_ball_ea5746f5bc", "Bewitching Ball"),
+		headerBgColor: "#4C4BA1",
+		listBgColor: "#484786",
+		itemBgColor: "#313060",
+		activeTextColor: "#4C4BA1",
+		lockedTextColor: "#fff",
+	},
+	[MonthlyEventId.November]: {
+		month: MonthlyEventId.November,
+		name: plovanMessage(
+			"ui:pumpkin_spice_soiree_8d45903282",
+			"Pumpkin Spice Soiree",
+		),
+		headerBgColor: "#D39538",
+		listBgColor: "#D19944",
+		itemBgColor: "#BC7E21",
+		activeTextColor: "#D39538",
+		lockedTextColor: "#fff",
+	},
+	[MonthlyEventId.December]: {
+		month: MonthlyEventId.December,
+		name: plovanMessage("ui:winter_wonderland_ae099512ec", "Winter Wonderland"),
+		headerBgColor: "#96B6D4",
+		listBgColor: "#7497B9",
+		itemBgColor: "#5F84A7",
+		activeTextColor: "#96B6D4",
+		lockedTextColor: "#fff",
+	},
 };
 
 /** `month` runs from 1 to 12. */
@@ -202,13 +201,9 @@ export function getEventToPlay(general: GeneralFields): ActiveMonthlyEvent {
 export function getActiveMonthlyEvent(date = new Date()): ActiveMonthlyEvent {
 	const year = date.getFullYear();
 	const id: MonthlyEventId = date.getMonth() + 1;
-	const info = staticMonthlyEventInfo[id];
 	const dates = monthlyEventDates(year, id);
 	return {
-		...info,
-		get name() {
-			return info.name;
-		},
+		...staticMonthlyEventInfo[id],
 		id,
 		...dates,
 		rewards: [{}, ...rewardsOf(year, id, dates.limit)],

@@ -1,4 +1,4 @@
-import { plovanText } from "#/i18n";
+import { type PlovanMessage, plovanMessage } from "#/i18n";
 import { isAndroid } from "#/platform/build";
 import type { DecorationId } from "#/state/wellness";
 
@@ -15,46 +15,36 @@ export interface JournalFont {
 	name: string;
 	/** Added to every size: handwriting runs small. */
 	px: number;
-	readonly label: string;
+	label: PlovanMessage;
 }
 
 export const fontUrlMap: Record<FontId, JournalFont> = {
 	[FontId.NanumPen]: {
 		name: isAndroid ? "NanumPenScript_400Regular" : "NanumPen",
 		px: 2,
-		get label() {
-			return plovanText("ui:cute_e656d7a9d4", "Cute");
-		},
+		label: plovanMessage("ui:cute_e656d7a9d4", "Cute"),
 	},
 	[FontId.EduVic]: {
 		name: isAndroid
 			? "EduVICWANTBeginner_400Regular"
 			: "Edu VIC WA NT Beginner",
 		px: 2,
-		get label() {
-			return plovanText("ui:studious_10d6b3af6b", "Studious");
-		},
+		label: plovanMessage("ui:studious_10d6b3af6b", "Studious"),
 	},
 	[FontId.Caveat]: {
 		name: isAndroid ? "Caveat_400Regular" : "Caveat",
 		px: 2,
-		get label() {
-			return plovanText("ui:creative_2c7e633130", "Creative");
-		},
+		label: plovanMessage("ui:creative_2c7e633130", "Creative"),
 	},
 	[FontId.Courier]: {
 		name: isAndroid ? "CourierPrime_400Regular" : "Courier Prime",
 		px: 0,
-		get label() {
-			return plovanText("ui:neat_4fdc1c84d9", "Neat");
-		},
+		label: plovanMessage("ui:neat_4fdc1c84d9", "Neat"),
 	},
 	[FontId.Lora]: {
 		name: isAndroid ? "Lora_400Regular" : "Lora",
 		px: 0,
-		get label() {
-			return plovanText("ui:polished_9fd26cbc58", "Polished");
-		},
+		label: plovanMessage("ui:polished_9fd26cbc58", "Polished"),
 	},
 };
 

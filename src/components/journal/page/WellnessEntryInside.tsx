@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { textSelfCareKeys } from "#/data/activities";
 import { type RowKey, type RowRecord, rowKeysOf } from "#/game/journal/entry";
-import { usePlovanLanguage } from "#/i18n";
+import { renderPlovanMessage, usePlovanLanguage } from "#/i18n";
 import type {
 	DecorationId,
 	WellnessDayEntry,
@@ -62,7 +62,7 @@ export function WellnessEntryInside(props: {
 				return (
 					<Row
 						key={category}
-						title={title}
+						title={renderPlovanMessage(title)}
 						titleColor={exclamation ? smColor : undefined}
 						picture={
 							rowPicture({ category, value, stickerId, extra }) ??

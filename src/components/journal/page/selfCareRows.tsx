@@ -7,7 +7,12 @@ import {
 	type NegativeThoughtCheckResult,
 } from "#/game/wellness/distortions";
 import { selfCareKitTitleMap } from "#/game/wellness/selfCareKitTitleMap";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import {
+	plovanMessage,
+	plovanText,
+	renderPlovanMessage,
+	usePlovanLanguage,
+} from "#/i18n";
 import type { WellnessDayEntry, WellnessExtra } from "#/state/wellness";
 import { Icon } from "#/ui/icons/Icon";
 import { LineSeparator } from "#/ui/layout/separators";
@@ -38,11 +43,7 @@ const Divider = () => (
 );
 
 /** Each a text with a small picture at its right. */
-function Lines({
-	lines,
-}: {
-	lines: [text: string | undefined, picture: ReactNode][];
-}) {
+function Lines({ lines }: { lines: [text: string, picture: ReactNode][] }) {
 	return lines.map(([text, picture], index) => (
 		// biome-ignore lint/suspicious/noArrayIndexKey: the lines have no state
 		<Fragment key={index}>
@@ -89,10 +90,14 @@ function StaticRow(
 	);
 }
 
-const checkInTitle = () =>
-	plovanText("ui:physical_check_in_31f4434b84", "Physical Check In");
-const thoughtCheckTitle = () =>
-	plovanText("ui:negative_thought_check_c36a4363e0", "Negative thought check");
+const checkInTitle = plovanMessage(
+	"ui:physical_check_in_31f4434b84",
+	"Physical Check In",
+);
+const thoughtCheckTitle = plovanMessage(
+	"ui:negative_thought_check_c36a4363e0",
+	"Negative thought check",
+);
 
 const thumb = (isUp?: boolean) =>
 	isUp ? <SvgThumbsUp {...small} /> : <SvgThumbsDown {...small} />;
@@ -107,14 +112,16 @@ export function PhysicalCheckInEntry(props: StaticRowProps) {
 		nourishedBodyToday,
 	} = answers;
 	const answerText = (step: 0 | 1, answer: number) =>
-		physicalCheckInSteps[step].options.find(({ value }) => value === answer)
-			?.text;
+		renderPlovanMessage(
+			physicalCheckInSteps[step].options.find(({ value }) => value === answer)
+				?.text,
+		);
 	const Battery = batteryIcons[energyLevel];
 	const Sleep = sleepIcons[sleepQuality];
 	return (
 		<StaticRow
 			{...props}
-			title={checkInTitle()}
+			title={renderPlovanMessage(checkInTitle)}
 			icon={Battery && <Battery {...large} />}
 		>
 			<Lines
@@ -155,7 +162,7 @@ export function NegativeThoughtCheckEntry(props: StaticRowProps) {
 	return (
 		<StaticRow
 			{...props}
-			title={thoughtCheckTitle()}
+			title={renderPlovanMessage(thoughtCheckTitle)}
 			icon={<SvgSelfCareIcon {...large} />}
 		>
 			<FontText>{check.thought}</FontText>
@@ -167,7 +174,7 @@ export function NegativeThoughtCheckEntry(props: StaticRowProps) {
 					</MyLabel>
 					<Lines
 						lines={found.map((it) => [
-							it?.title,
+							renderPlovanMessage(it?.title),
 							it && (
 								<MyText key={it.id} aria-hidden>
 									{it.icon}
@@ -200,7 +207,10 @@ export function StaticSelfCareEntryInside({
 	const keys = staticSelfCareKeys.filter((key) => key in row.entry);
 	if (!keys[0]) return null;
 	return (
-		<Deletable title={staticRows[keys[0]].title()} onDelete={onDelete}>
+		<Deletable
+			title={renderPlovanMessage(staticRows[keys[0]].title)}
+			onDelete={onDelete}
+		>
 			{keys.map((key) => {
 				const { Entry } = staticRows[key];
 				return <Entry key={key} {...row} />;
@@ -234,7 +244,7 @@ export function SelfCareChecklist(props: {
 			<Row title={title} picture={<SvgSelfCareIcon {...large} />}>
 				<Lines
 					lines={kits.map((kit) => [
-						selfCareKitTitleMap[kit],
+						renderPlovanMessage(selfCareKitTitleMap[kit]),
 						<Check key={kit} />,
 					])}
 				/>

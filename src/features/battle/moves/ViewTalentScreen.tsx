@@ -6,7 +6,10 @@ import { useOwnedPet } from "#/game/pets/petRecords";
 import {
 	formatPlovanNumber,
 	getSkillName,
+	type PlovanMessage,
+	plovanMessage,
 	plovanText,
+	renderPlovanMessage,
 	usePlovanLanguage,
 } from "#/i18n";
 import { useMainStore } from "#/state/main";
@@ -20,13 +23,11 @@ import { buyTalent, type TalentCurrency } from "./buyCard";
 import { getPrice, getUnlockedStage } from "./cardPrices";
 import { KeepsOpen } from "./KeepsOpen";
 
-const stageWords: Record<SkillUnlockStage, () => string> = {
-	[SkillUnlockStage.Locked]: () => plovanText("ui:locked_a424e33d90", "Locked"),
-	[SkillUnlockStage.Unlocked]: () =>
-		plovanText("ui:rank_1_28df70e016", "Rank 1"),
-	[SkillUnlockStage.Upgraded]: () =>
-		plovanText("ui:rank_2_f716dee242", "Rank 2"),
-	[SkillUnlockStage.Golden]: () => plovanText("ui:golden_3015225223", "Golden"),
+const stageWords: Record<SkillUnlockStage, PlovanMessage> = {
+	[SkillUnlockStage.Locked]: plovanMessage("ui:locked_a424e33d90", "Locked"),
+	[SkillUnlockStage.Unlocked]: plovanMessage("ui:rank_1_28df70e016", "Rank 1"),
+	[SkillUnlockStage.Upgraded]: plovanMessage("ui:rank_2_f716dee242", "Rank 2"),
+	[SkillUnlockStage.Golden]: plovanMessage("ui:golden_3015225223", "Golden"),
 };
 
 function Offer({
@@ -71,7 +72,10 @@ function Offer({
 			message: plovanText(
 				"ui:is_currently_e2325ed535",
 				"{{value1}} is currently {{value2}}.",
-				{ value1: values.skill, value2: stageWords[stage]() },
+				{
+					value1: values.skill,
+					value2: renderPlovanMessage(stageWords[stage]),
+				},
 			),
 			no: plovanText("ui:no_1ea442a134", "No"),
 			yes: plovanText("ui:yes_85a39ab345", "Yes"),

@@ -3,17 +3,22 @@ import { View } from "react-native";
 import type { Pet } from "#/data/pet";
 import type { SkillId } from "#/data/skillIds";
 import { skillMap } from "#/game/battle/skills/registry";
-import { plovanText } from "#/i18n";
+import {
+	type PlovanMessage,
+	plovanMessage,
+	plovanText,
+	renderPlovanMessage,
+} from "#/i18n";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { MyLabel } from "#/ui/text/MyText";
 import { BuyCardOptions } from "./BuyCardOptions";
 import { readPetBefore, takeCardStep } from "./buyCard";
 import { type CardStep, priceOfStep } from "./cardPrices";
 
-const titles: Record<CardStep, () => string> = {
-	unlock: () => plovanText("ui:unlock_for_19085c6b64", "Unlock for:"),
-	upgrade: () => plovanText("ui:upgrade_for_d9ec4f90f7", "Upgrade for:"),
-	golden: () => plovanText("ui:golden_for_0e6cb6b7c8", "Golden for:"),
+const titles: Record<CardStep, PlovanMessage> = {
+	unlock: plovanMessage("ui:unlock_for_19085c6b64", "Unlock for:"),
+	upgrade: plovanMessage("ui:upgrade_for_d9ec4f90f7", "Upgrade for:"),
+	golden: plovanMessage("ui:golden_for_0e6cb6b7c8", "Golden for:"),
 };
 
 interface CardOfPet {
@@ -35,7 +40,7 @@ function StepMenu(
 	return (
 		<View style={{ alignItems: "center", gap: 10 }}>
 			<MyLabel white fs={12}>
-				{titles[step]()}
+				{renderPlovanMessage(titles[step])}
 			</MyLabel>
 			<BuyCardOptions
 				pet={pet}

@@ -2,7 +2,12 @@ import { useEffect, useRef, useState } from "react";
 import { dex } from "#/data/dex";
 import type { Pet } from "#/data/pet";
 import { getPetPreference } from "#/game/pets/preferences";
-import { describePlovanError, type PlovanMessage, plovanMessage } from "#/i18n";
+import {
+	describePlovanError,
+	type PlovanMessage,
+	plovanMessage,
+	renderPlovanMessage,
+} from "#/i18n";
 import { choose } from "#/lib/random";
 import { randomUuid } from "#/lib/uuid";
 import { trackEvent } from "#/platform/analytics";
@@ -88,7 +93,7 @@ export function usePetChat(pet: Pet) {
 	useTimeout(() => setMayGreet(true), 600);
 	useEffect(() => {
 		if (!needsGreeting || !mayGreet) return;
-		const text = choose(petCheckInFlavor, pet.id) ?? "";
+		const text = renderPlovanMessage(choose(petCheckInFlavor, pet.id));
 		setNeedsGreeting(false);
 		setMessages([{ id: randomUuid(), role: PetChatRole.assistant, text }]);
 		setLoadingTop(false);

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { moodTexts } from "#/components/wellness/wellnessHistoryMap";
-import { plovanText } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Card } from "#/ui/layout/Card";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
@@ -18,7 +18,7 @@ export function MoodCard({ onMood }: { onMood: (score: number) => void }) {
 				<View style={tw("flex-row")}>
 					{moodIcons.map((Face, score) => (
 						<Touchable
-							key={moodTexts[score]}
+							key={moodTexts[score]?.key}
 							onPress={() => onMood(score)}
 							style={[tw("flex-1 items-center"), { gap: 4 }]}
 						>
@@ -31,7 +31,7 @@ export function MoodCard({ onMood }: { onMood: (score: number) => void }) {
 								adjustsFontSizeToFit
 								style={[tw("text-center"), { paddingHorizontal: 1 }]}
 							>
-								{moodTexts[score]}
+								{renderPlovanMessage(moodTexts[score])}
 							</MyText>
 						</Touchable>
 					))}

@@ -9,7 +9,7 @@ import {
 import { QuestId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { countQuestStep } from "#/game/days/quests";
-import { joinPlovanSentences, plovanText } from "#/i18n";
+import { joinPlovanSentences, plovanText, renderPlovanMessage } from "#/i18n";
 import { choose } from "#/lib/random";
 import { entryOfDay } from "#/lib/time";
 import { useWellnessStore } from "#/state/wellness";
@@ -73,9 +73,11 @@ function PetCheckIn({ pet }: ActivePetProps) {
 		asks ? undefined : pickMemory(useWellnessStore.getState().history),
 	);
 	const [extra, setExtra] = useState(false);
-	const line = choose(
-		memory ? remembranceLines[memory.activity.key] : petCheckInFlavor,
-		pet.id,
+	const line = renderPlovanMessage(
+		choose(
+			memory ? remembranceLines[memory.activity.key] : petCheckInFlavor,
+			pet.id,
+		),
 	);
 
 	const finish = usePressOnce(

@@ -1,4 +1,9 @@
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import {
+	plovanText,
+	plovanTextList,
+	renderPlovanMessage,
+	usePlovanLanguage,
+} from "#/i18n";
 import { Card } from "#/ui/layout/Card";
 import { MaybeScroll } from "#/ui/layout/MaybeScroll";
 import { ModalWrapper } from "#/ui/layout/ModalWrapper";
@@ -13,8 +18,9 @@ export function LoveLangInfoScreen() {
 	usePlovanLanguage();
 	const { loveLang } = useRouteParams("LoveLangInfo");
 	const { title, description } = loveLangInfo[loveLang];
+	const name = renderPlovanMessage(title);
 	return (
-		<ModalWrapper title={title}>
+		<ModalWrapper title={name}>
 			<MaybeScroll
 				contentContainerStyle={[tw("items-center px-5 pt-5"), { gap: 20 }]}
 			>
@@ -28,17 +34,17 @@ export function LoveLangInfoScreen() {
 					{plovanText(
 						"ui:is_this_pet_s_main_d103fed155",
 						"{{value1}} is this pet's main love language.",
-						{ value1: title },
+						{ value1: name },
 					)}
 				</MyText>
 				<MyText fs={15} secondary style={tw("text-center max-w-sm")}>
-					{description.join(" ")}
+					{renderPlovanMessage(description)}
 				</MyText>
 				<Card style={tw("gap-3 max-w-sm")}>
 					<MyLabel>
 						{plovanText("ui:creator_s_note_f1fd637eff", "CREATOR'S NOTE")}
 					</MyLabel>
-					{loveLangCreatorNote.map((paragraph) => (
+					{plovanTextList(loveLangCreatorNote).map((paragraph) => (
 						<MyText key={paragraph} fs={13}>
 							{paragraph}
 						</MyText>

@@ -11,7 +11,7 @@ import { affirmPetPrompts, type Worry } from "./words/affirmPetPrompts";
 
 const petId = weekPets.wild.id;
 const request = choose(serviceRequests, petId) as ServiceRequest;
-const helpButton = new RegExp(`^${request.giftAction}`);
+const helpButton = new RegExp(`^${renderPlovanMessage(request.giftAction)}`);
 
 test("the chosen words are shown to the pet, which says thank you", async () => {
 	const game = await renderScreen("AffirmPet", { petId });

@@ -46,7 +46,9 @@ const HANDOVER_MS = 1500;
 
 function lineOf(params: RouteParams["KeepPetDecision"]) {
 	const { petId, text, textMessage, textQuoted } = params;
-	if (!textMessage) return text || choose(keepThanks, petId);
+	if (!textMessage) {
+		return text || renderPlovanMessage(choose(keepThanks, petId));
+	}
 	const line = renderPlovanMessage(textMessage);
 	return textQuoted ? quotePlovanSpeech(line) : line;
 }

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { activityGemMap } from "#/components/wellness/activityGemMap";
 import type { ActivityType } from "#/data/ids";
-import { formatPlovanNumber, plovanText } from "#/i18n";
+import { formatPlovanNumber, plovanText, renderPlovanMessage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyText } from "#/ui/text/MyText";
@@ -39,7 +39,10 @@ export function CrystalButton(props: {
 	const isFull = props.place === "egg" && props.count >= 5;
 	return (
 		<Touchable
-			label={labels[props.place]({ value1: summaryName, value2: count })}
+			label={labels[props.place]({
+				value1: renderPlovanMessage(summaryName),
+				value2: count,
+			})}
 			disabled={props.disabled}
 			onPress={() => {
 				void tapFeedback();

@@ -7,7 +7,12 @@ import {
 	crystalLimitOf,
 	guaranteedEggRarity,
 } from "#/game/eggs/eggRolls";
-import { plovanText } from "#/i18n";
+import {
+	type PlovanMessage,
+	plovanMessage,
+	plovanText,
+	renderPlovanMessage,
+} from "#/i18n";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
@@ -23,11 +28,11 @@ export const crystalRows = [
 	[ActivityType.Meditate, ActivityType.Friendship, ActivityType.Affirmation],
 ];
 
-const guarantees: Partial<Record<Rarity, () => string>> = {
-	[Rarity.uncommon]: () => plovanText("ui:uncommon_ce9b9e6a2b", "Uncommon"),
-	[Rarity.rare]: () => plovanText("ui:rare_291d2a9756", "Rare"),
-	[Rarity.epic]: () => plovanText("ui:epic_a93d389804", "Epic"),
-	[Rarity.legendary]: () => plovanText("ui:legendary_c80b041f5d", "Legendary"),
+const guarantees: Partial<Record<Rarity, PlovanMessage>> = {
+	[Rarity.uncommon]: plovanMessage("ui:uncommon_ce9b9e6a2b", "Uncommon"),
+	[Rarity.rare]: plovanMessage("ui:rare_291d2a9756", "Rare"),
+	[Rarity.epic]: plovanMessage("ui:epic_a93d389804", "Epic"),
+	[Rarity.legendary]: plovanMessage("ui:legendary_c80b041f5d", "Legendary"),
 };
 
 function hintFor(crystalCounter: Crystals, bigEgg: boolean): string {
@@ -36,7 +41,7 @@ function hintFor(crystalCounter: Crystals, bigEgg: boolean): string {
 		? plovanText(
 				"ui:or_higher_guaranteed_bab38415cc",
 				"{{value1}} or higher guaranteed",
-				{ value1: word() },
+				{ value1: renderPlovanMessage(word) },
 			)
 		: plovanText(
 				"ui:place_up_to_of_each_54d724f793",

@@ -3,7 +3,13 @@ import type { ReactNode } from "react";
 import { getSpeciesTextList } from "#/data/dex";
 import { elementTextList, PetElement } from "#/data/elements";
 import { SpeciesId } from "#/data/species";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import {
+	type PlovanMessage,
+	plovanMessage,
+	plovanText,
+	renderPlovanMessage,
+	usePlovanLanguage,
+} from "#/i18n";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { ModalWrapper } from "#/ui/layout/ModalWrapper";
@@ -28,36 +34,36 @@ const sample = (pet: PetSpriteOptions) => (
 );
 
 interface Kind {
-	label: () => string;
+	label: PlovanMessage;
 	values: () => number[];
 	icon?: (value: number) => ReactNode;
 }
 
 const kinds: Record<FilterKind, Kind> = {
 	speciesId: {
-		label: () => plovanText("ui:species_56205e12c2", "Species"),
+		label: plovanMessage("ui:species_56205e12c2", "Species"),
 		values: () => getSpeciesTextList().map((name) => SpeciesId[name]),
 		icon: (speciesId) => sample({ speciesId }),
 	},
 	vivid: {
-		label: () => plovanText("ui:vivid_acbbdc9318", "Vivid"),
+		label: plovanMessage("ui:vivid_acbbdc9318", "Vivid"),
 		values: vividsInChartOrder,
 		icon: (variant) => sample({ isVivid: true, variant }),
 	},
 	stage: {
-		label: () => plovanText("ui:stage_de838855e4", "Stage"),
+		label: plovanMessage("ui:stage_de838855e4", "Stage"),
 		values: () => [1, 2, 3, 4, 5],
 		icon: (stage) => sample({ stage }),
 	},
 	element: {
-		label: () => plovanText("ui:element_4e5b548d6d", "Element"),
+		label: plovanMessage("ui:element_4e5b548d6d", "Element"),
 		values: () => elementTextList.map((name) => PetElement[name]),
 		icon: (element) => (
 			<ElementStone element={element} width={ICON} height={ICON} />
 		),
 	},
 	rarity: {
-		label: () => plovanText("ui:rarity_feddcf3086", "Rarity"),
+		label: plovanMessage("ui:rarity_feddcf3086", "Rarity"),
 		values: () => [...petRarityList.keys()],
 	},
 };
@@ -67,7 +73,7 @@ function KindRows() {
 	return (Object.keys(kinds) as FilterKind[]).map((key) => (
 		<SettingsCell
 			key={key}
-			title={kinds[key].label()}
+			title={renderPlovanMessage(kinds[key].label)}
 			value=""
 			onPress={() => navigation.push("PetFilterBy", { key })}
 		/>
@@ -104,7 +110,7 @@ export function PetFilterBy() {
 	const kind = useRouteParams("PetFilterBy")?.key;
 	const title = kind
 		? plovanText("ui:filter_by_2918a8247c", "Filter by {{value1}}", {
-				value1: kinds[kind].label(),
+				value1: renderPlovanMessage(kinds[kind].label),
 			})
 		: plovanText("ui:filter_by_d00f524544", "Filter by");
 	return (

@@ -6,6 +6,7 @@ import {
 	formatPlovanNumber,
 	getPlovanActivityName,
 	plovanText,
+	renderPlovanMessage,
 	usePlovanLanguage,
 } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
@@ -57,7 +58,7 @@ function Mood({ average }: { average: number }) {
 						maximumFractionDigits: 1,
 					})}
 				</Figure>
-				<MyText fs={14}>{moodTexts[mood]}</MyText>
+				<MyText fs={14}>{renderPlovanMessage(moodTexts[mood])}</MyText>
 			</View>
 		</>
 	);
@@ -107,7 +108,9 @@ function ActivityBreakdown() {
 						>
 							{activity && <activity.icon width={24} height={24} />}
 							<MyText style={tw("flex-1")}>
-								{activity?.shortTitle ?? getPlovanActivityName(type)}
+								{renderPlovanMessage(
+									activity?.shortTitle ?? getPlovanActivityName(type),
+								)}
 							</MyText>
 							<MyText white>{formatPlovanNumber(count)}</MyText>
 						</View>

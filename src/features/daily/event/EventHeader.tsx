@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { ActiveMonthlyEvent } from "#/game/events/monthlyEvents";
-import { plovanPlural, plovanText } from "#/i18n";
+import { plovanPlural, plovanText, renderPlovanMessage } from "#/i18n";
 import { inkOn, readableTone } from "#/ui/contrast";
 import { Card } from "#/ui/layout/Card";
 import { Surface } from "#/ui/layout/Surface";
@@ -37,7 +37,7 @@ export function EventHeader({
 					adjustsFontSizeToFit
 					style={[ink, styles.name]}
 				>
-					{event.name}
+					{renderPlovanMessage(event.name)}
 				</MyText>
 				<View
 					style={[

@@ -18,6 +18,7 @@ import {
 	getPetElement,
 	getSpeciesName,
 	plovanText,
+	renderPlovanMessage,
 	usePlovanLanguage,
 } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
@@ -76,7 +77,7 @@ export function TodoCrystalScreen() {
 						{plovanText(
 							"ui:your_created_this_93bf880547",
 							"Your {{value1}} created this.",
-							{ value1: summaryName },
+							{ value1: renderPlovanMessage(summaryName) },
 						)}
 					</MyText>
 				</FadeIn>

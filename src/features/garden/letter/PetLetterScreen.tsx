@@ -1,7 +1,12 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { genWildPet } from "#/data/pets";
-import { getPetDisplayName, plovanText, usePlovanLanguage } from "#/i18n";
+import {
+	getPetDisplayName,
+	plovanText,
+	renderPlovanMessage,
+	usePlovanLanguage,
+} from "#/i18n";
 import { choose } from "#/lib/random";
 import { useActivePetStore } from "#/state/activePets";
 import { usePetStore } from "#/state/pets";
@@ -43,7 +48,7 @@ export function PetLetterScreen() {
 							value1: getPetDisplayName(writer),
 						})}
 					</MyLabel>
-					<MyText fs={16}>{petLetters[index]}</MyText>
+					<MyText fs={16}>{renderPlovanMessage(petLetters[index])}</MyText>
 				</Card>
 				<PetSprite pet={writer} size={100} shadow underText />
 				<View style={tw("w-full")}>

@@ -5,6 +5,7 @@ import {
 	getSpeciesName,
 	PlovanRichText,
 	plovanText,
+	renderPlovanMessage,
 	usePlovanLanguage,
 } from "#/i18n";
 import { StarterBackground } from "#/ui/backgrounds/StarterBackground";
@@ -68,7 +69,7 @@ export function TerrainCard(props: {
 						value1: getSpeciesName(starterId ?? SpeciesId.Anxious),
 					},
 				)
-			: info?.title;
+			: renderPlovanMessage(info?.title);
 	return (
 		<View
 			role="group"

@@ -1,73 +1,100 @@
 import { BgId } from "#/data/ids";
 import { SpeciesId } from "#/data/species";
-import { plovanText } from "#/i18n";
+import { type PlovanMessage, plovanMessage } from "#/i18n";
 import { starterToBgIdMap } from "#/ui/backgrounds/StarterBackground";
 
 /** In skev matter or in gems, never both. */
 type Price = { sm: number; zg?: undefined } | { sm?: undefined; zg: number };
 
-export type TerrainInfo = Price & { readonly title: string };
-
-const terrain = (price: Price, title: () => string): TerrainInfo => ({
-	...price,
-	get title() {
-		return title();
-	},
-});
+export type TerrainInfo = Price & { title: PlovanMessage };
 
 /** The terrains for sale. */
 export const terrainInfoMap: Partial<Record<BgId, TerrainInfo>> = {
-	[BgId.TheSurface]: terrain({ zg: 800 }, () =>
-		plovanText("ui:the_surface_b20caf1462", "The Surface"),
-	),
-	[BgId.EgoMountains]: terrain({ zg: 800 }, () =>
-		plovanText("ui:ego_mountains_2a2a8151e4", "Ego Mountains"),
-	),
-	[BgId.SadStarterPlovan]: terrain({ sm: 500 }, () =>
-		plovanText("ui:sad_starter_plovan_412b024a2c", "Sad Starter Plovan"),
-	),
-	[BgId.AngerStarterPlovan]: terrain({ sm: 500 }, () =>
-		plovanText("ui:anger_starter_plovan_fc7dbff9b8", "Anger Starter Plovan"),
-	),
-	[BgId.AnxiousStarterPlovan]: terrain({ sm: 500 }, () =>
-		plovanText(
+	[BgId.TheSurface]: {
+		zg: 800,
+		title: plovanMessage("ui:the_surface_b20caf1462", "The Surface"),
+	},
+	[BgId.EgoMountains]: {
+		zg: 800,
+		title: plovanMessage("ui:ego_mountains_2a2a8151e4", "Ego Mountains"),
+	},
+	[BgId.SadStarterPlovan]: {
+		sm: 500,
+		title: plovanMessage(
+			"ui:sad_starter_plovan_412b024a2c",
+			"Sad Starter Plovan",
+		),
+	},
+	[BgId.AngerStarterPlovan]: {
+		sm: 500,
+		title: plovanMessage(
+			"ui:anger_starter_plovan_fc7dbff9b8",
+			"Anger Starter Plovan",
+		),
+	},
+	[BgId.AnxiousStarterPlovan]: {
+		sm: 500,
+		title: plovanMessage(
 			"ui:anxious_starter_plovan_3feac42772",
 			"Anxious Starter Plovan",
 		),
-	),
-	[BgId.EnvyStarterPlovan]: terrain({ sm: 750 }, () =>
-		plovanText("ui:envy_starter_plovan_3788d0ea10", "Envy Starter Plovan"),
-	),
-	[BgId.SomethingParkWilds]: terrain({ zg: 800 }, () =>
-		plovanText("ui:something_park_wilds_2b5e435a29", "Something Park Wilds"),
-	),
-	[BgId.SnakeRoadCloudsPlovan]: terrain({ zg: 800 }, () =>
-		plovanText(
+	},
+	[BgId.EnvyStarterPlovan]: {
+		sm: 750,
+		title: plovanMessage(
+			"ui:envy_starter_plovan_3788d0ea10",
+			"Envy Starter Plovan",
+		),
+	},
+	[BgId.SomethingParkWilds]: {
+		zg: 800,
+		title: plovanMessage(
+			"ui:something_park_wilds_2b5e435a29",
+			"Something Park Wilds",
+		),
+	},
+	[BgId.SnakeRoadCloudsPlovan]: {
+		zg: 800,
+		title: plovanMessage(
 			"ui:snake_road_clouds_plovan_e8df491ebf",
 			"Snake Road Clouds Plovan",
 		),
-	),
-	[BgId.TheSurfaceDunes]: terrain({ zg: 800 }, () =>
-		plovanText("ui:the_surface_dunes_eb990fc894", "The Surface Dunes"),
-	),
-	[BgId.SomethingParkPavillion]: terrain({ zg: 800 }, () =>
-		plovanText(
+	},
+	[BgId.TheSurfaceDunes]: {
+		zg: 800,
+		title: plovanMessage(
+			"ui:the_surface_dunes_eb990fc894",
+			"The Surface Dunes",
+		),
+	},
+	[BgId.SomethingParkPavillion]: {
+		zg: 800,
+		title: plovanMessage(
 			"ui:something_park_pavillion_56fe3671f0",
 			"Something Park Pavillion",
 		),
-	),
-	[BgId.DragonCityBeach]: terrain({ zg: 800 }, () =>
-		plovanText("ui:dragon_city_beach_f5087bd5ef", "Dragon City Beach"),
-	),
-	[BgId.SomethingParkSouth]: terrain({ zg: 800 }, () =>
-		plovanText("ui:something_park_south_4d74e4654e", "Something Park South"),
-	),
-	[BgId.SomethingParkSouthII]: terrain({ zg: 800 }, () =>
-		plovanText(
+	},
+	[BgId.DragonCityBeach]: {
+		zg: 800,
+		title: plovanMessage(
+			"ui:dragon_city_beach_f5087bd5ef",
+			"Dragon City Beach",
+		),
+	},
+	[BgId.SomethingParkSouth]: {
+		zg: 800,
+		title: plovanMessage(
+			"ui:something_park_south_4d74e4654e",
+			"Something Park South",
+		),
+	},
+	[BgId.SomethingParkSouthII]: {
+		zg: 800,
+		title: plovanMessage(
 			"ui:something_park_south_ii_6caf0003dc",
 			"Something Park South II",
 		),
-	),
+	},
 };
 
 const order = [

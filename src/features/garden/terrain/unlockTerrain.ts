@@ -5,18 +5,20 @@ import {
 	getCanonicalPlovanCatalogText,
 	plovanPlural,
 	plovanText,
+	renderPlovanMessage,
 } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { useMainStore } from "#/state/main";
 import { type TerrainInfo, terrainInfoMap } from "./terrains";
 
 function question({ title, sm, zg }: TerrainInfo): string {
+	const name = renderPlovanMessage(title);
 	return zg === undefined
 		? plovanText(
 				"ui:unlock_for_sm_068bb55fb8",
 				"Unlock {{value1}} for {{value2}}sm.",
 				{
-					value1: title,
+					value1: name,
 					value2: sm,
 				},
 			)
@@ -25,7 +27,7 @@ function question({ title, sm, zg }: TerrainInfo): string {
 				"Unlock {{value1}} for {{count}} gem.",
 				"Unlock {{value1}} for {{count}} gems.",
 				zg,
-				{ value1: title },
+				{ value1: name },
 			);
 }
 
@@ -41,7 +43,8 @@ export async function unlockTerrain(bgId: BgId): Promise<void> {
 		receive() {
 			useMainStore.getState().set(({ bgs }) => ({ bgs: [...bgs, bgId] }));
 			const name =
-				getCanonicalPlovanCatalogText("ui", info.title) ?? BgId[bgId];
+				getCanonicalPlovanCatalogText("ui", renderPlovanMessage(info.title)) ??
+				BgId[bgId];
 			trackEvent("BgUnlock", { bgId, ...price, name });
 		},
 		tellTooDear: info.zg === undefined ? alertNotEnoughSm : alertNotEnoughGems,

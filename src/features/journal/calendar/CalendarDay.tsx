@@ -1,6 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { moodTexts } from "#/components/wellness/wellnessHistoryMap";
-import { formatPlovanDate, formatPlovanNumber } from "#/i18n";
+import {
+	formatPlovanDate,
+	formatPlovanNumber,
+	renderPlovanMessage,
+} from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { moodIcons } from "#/ui/pictures/moodIcons";
@@ -22,7 +26,7 @@ export function CalendarDay(props: {
 	const name = formatPlovanDate(date, { month: "long", day: "numeric" });
 	return (
 		<Touchable
-			label={Face ? `${name}, ${moodTexts[mood]}` : name}
+			label={Face ? `${name}, ${renderPlovanMessage(moodTexts[mood])}` : name}
 			disabled={!isPast}
 			onPress={props.onPress}
 			style={styles.cell}

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { journalColors } from "#/components/journal/decorations/colors";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
 import { MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { DecLock, DecorationSheet, useDiscSize } from "./DecorationSheet";
@@ -28,7 +28,7 @@ export function BgColorSheet(props: {
 			}
 			decorations={journalColors.map(({ id, name, price, color }) => ({
 				id,
-				name,
+				name: renderPlovanMessage(name),
 				price,
 				draw: (isLocked) => (
 					<View
@@ -37,7 +37,7 @@ export function BgColorSheet(props: {
 							{ backgroundColor: color },
 						]}
 					>
-						<MyText fs={12}>{name}</MyText>
+						<MyText fs={12}>{renderPlovanMessage(name)}</MyText>
 						{isLocked && <DecLock top={24} />}
 					</View>
 				),

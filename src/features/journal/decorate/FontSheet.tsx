@@ -4,7 +4,7 @@ import {
 	JournalFontProvider,
 } from "#/components/journal/decorations/FontText";
 import { fontUrlMap } from "#/components/journal/decorations/fonts";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
 import type { DecorationId } from "#/state/wellness";
 import { MyText } from "#/ui/text/MyText";
 import { primaryColors } from "#/ui/theme";
@@ -42,7 +42,7 @@ export function FontSheet(props: {
 			}
 			decorations={Object.entries(fontUrlMap).map(([id, { label }]) => ({
 				id,
-				name: label,
+				name: renderPlovanMessage(label),
 				price: FONT_PRICE,
 				draw: (isLocked) => (
 					<View
@@ -58,7 +58,7 @@ export function FontSheet(props: {
 								adjustsFontSizeToFit
 								style={{ paddingHorizontal: 4 }}
 							>
-								{label}
+								{renderPlovanMessage(label)}
 							</FontText>
 						</JournalFontProvider>
 						{isLocked && <DecLock top={24} />}

@@ -6,7 +6,7 @@ import { Row } from "#/components/journal/page/Row";
 import { rowPicture } from "#/components/journal/page/WellnessEntryInside";
 import { wellnessHistoryMap } from "#/components/wellness/wellnessHistoryMap";
 import type { RowKey } from "#/game/journal/entry";
-import { usePlovanLanguage } from "#/i18n";
+import { renderPlovanMessage, usePlovanLanguage } from "#/i18n";
 import type { DecorationId } from "#/state/wellness";
 import { useTimeout } from "#/ui/hooks/timers";
 import { Icon } from "#/ui/icons/Icon";
@@ -47,7 +47,8 @@ export function EditEntryField(props: {
 }) {
 	usePlovanLanguage();
 	const { category, value, text = "", onDelete, editable } = props;
-	const { title, descFn } = wellnessHistoryMap[category];
+	const { title: label, descFn } = wellnessHistoryMap[category];
+	const title = renderPlovanMessage(label);
 	const [focus, setFocus] = useState<"in" | "leaving">();
 	// A field that is taken away reports no blur.
 	if (focus && !editable) setFocus(undefined);

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { Overlay } from "#/components/journal/Overlay";
 import { moodTexts } from "#/components/wellness/wellnessHistoryMap";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Card } from "#/ui/layout/Card";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
@@ -39,7 +39,7 @@ export function MoodModal(props: {
 									<Face width={50} height={50} />
 								</View>
 								<MyText fs={14} style={tw("mt-1 text-center")}>
-									{moodTexts[score]}
+									{renderPlovanMessage(moodTexts[score])}
 								</MyText>
 							</Touchable>
 						))}

@@ -12,7 +12,7 @@ import {
 	type JournalReward,
 	type LaneState,
 } from "#/game/journal/ranks";
-import { plovanText } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
@@ -54,7 +54,7 @@ function Reward(props: {
 		>
 			{paper && (
 				<MyText fs={10} adjustsFontSizeToFit style={tw("text-center")}>
-					{paper.name}
+					{renderPlovanMessage(paper.name)}
 				</MyText>
 			)}
 			{type === DecorationType.tape && (
@@ -63,7 +63,7 @@ function Reward(props: {
 			{type === DecorationType.font && (
 				<JournalFontProvider fontId={id}>
 					<FontText fs={16} numberOfLines={1} adjustsFontSizeToFit>
-						{fontOf(id)?.label}
+						{renderPlovanMessage(fontOf(id)?.label)}
 					</FontText>
 				</JournalFontProvider>
 			)}

@@ -1,7 +1,13 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { formatPlovanDate, plovanText, usePlovanLanguage } from "#/i18n";
+import {
+	formatPlovanDate,
+	plovanText,
+	plovanTextList,
+	renderPlovanMessage,
+	usePlovanLanguage,
+} from "#/i18n";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
@@ -22,9 +28,13 @@ const fadeInPlace = (place: number) => ({ delay: place * 200, duration: 1000 });
 
 function Highlights({ entry }: EntryProps) {
 	return entry.highlightNotes.map(({ title, subtitle }, place) => (
-		<FadeIn key={title} {...fadeInPlace(place)} style={tw("items-center mb-4")}>
+		<FadeIn
+			key={renderPlovanMessage(title)}
+			{...fadeInPlace(place)}
+			style={tw("items-center mb-4")}
+		>
 			<MyLabel white fs={16} style={tw("text-center")}>
-				{title}
+				{renderPlovanMessage(title)}
 			</MyLabel>
 			<MyText
 				secondary
@@ -32,7 +42,7 @@ function Highlights({ entry }: EntryProps) {
 				quiet={0.6}
 				style={[tw("text-center"), { width: 200 }]}
 			>
-				{subtitle}
+				{renderPlovanMessage(subtitle)}
 			</MyText>
 		</FadeIn>
 	));
@@ -40,11 +50,11 @@ function Highlights({ entry }: EntryProps) {
 
 function FullNotes({ entry }: EntryProps) {
 	return entry.fullNotes.map(({ header, items }) => (
-		<View key={header} style={[tw("mb-4"), { gap: 4 }]}>
+		<View key={renderPlovanMessage(header)} style={[tw("mb-4"), { gap: 4 }]}>
 			<MyLabel role="heading" fs={12}>
-				{header}
+				{renderPlovanMessage(header)}
 			</MyLabel>
-			{items.map((item) => (
+			{plovanTextList(items).map((item) => (
 				<MyText key={item} secondary fs={13}>{`• ${item}`}</MyText>
 			))}
 		</View>
@@ -100,7 +110,7 @@ function Release({ entry }: EntryProps) {
 				fs={24}
 				style={tw("text-center")}
 			>
-				{entry.title ?? " "}
+				{renderPlovanMessage(entry.title ?? " ")}
 			</MyText>
 			<MyLabel fs={12} style={tw("text-center")}>
 				{plovanText("ui:releaseNotes.asOf", "As of {{date}}", { date })}

@@ -2,6 +2,7 @@ import { expect, test } from "vitest";
 import { TutProgress } from "#/data/ids";
 import { latestReleaseDay } from "#/data/releaseDays";
 import { SpeciesId } from "#/data/species";
+import { renderPlovanMessage } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { renderGame, renderScreen, screen } from "#/testing/renderScreen";
 import { releaseNotes } from "./releaseNotes";
@@ -19,7 +20,7 @@ test.each([
 
 test("every release names the species that it shows", () => {
 	for (const { petInfo, highlightNotes } of releaseNotes) {
-		expect(highlightNotes[0]?.subtitle).toContain(
+		expect(renderPlovanMessage(highlightNotes[0]?.subtitle)).toContain(
 			SpeciesId[petInfo.speciesId ?? -1],
 		);
 	}

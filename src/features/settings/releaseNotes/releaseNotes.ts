@@ -1,15 +1,14 @@
 import { latestReleaseDay, releaseDays } from "#/data/releaseDays";
 import { Vivid } from "#/data/vivids";
-import { plovanText } from "#/i18n";
+import { type PlovanMessage, plovanMessage } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import type { PetSpriteOptions } from "#/ui/sprites/PetSprite";
 import { fullNotes, type NotesSection } from "./fullNotes";
 import { type HighlightNote, highlightNotes } from "./highlightNotes";
 
-/** Its texts are getters: a copy by spreading would keep one language. */
 export interface ReleaseNotesEntry {
 	id: number;
-	readonly title?: string;
+	title?: PlovanMessage;
 	dt: Date;
 	petInfo: PetSpriteOptions;
 	highlightNotes: HighlightNote[];
@@ -22,11 +21,10 @@ const UNTITLED_RELEASE = 7;
 export const releaseNotes: readonly ReleaseNotesEntry[] = releaseDays.map(
 	({ id, dt, speciesId }) => ({
 		id,
-		get title() {
-			return id === UNTITLED_RELEASE
+		title:
+			id === UNTITLED_RELEASE
 				? undefined
-				: plovanText("ui:here_s_what_s_new_14e9803039", "Here's what's new");
-		},
+				: plovanMessage("ui:here_s_what_s_new_14e9803039", "Here's what's new"),
 		dt,
 		petInfo: { speciesId, stage: 3, variant: Vivid.Phantom, isVivid: true },
 		highlightNotes: highlightNotes[id] ?? [],

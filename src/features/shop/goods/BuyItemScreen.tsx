@@ -9,7 +9,10 @@ import {
 	formatPlovanNumber,
 	getItemDisplay,
 	getRarityName,
+	type PlovanMessage,
+	plovanMessage,
 	plovanText,
+	renderPlovanMessage,
 	usePlovanLanguage,
 } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
@@ -39,19 +42,19 @@ import {
 const PICTURE = 120;
 const ECHO = 150;
 
-const typeHints: Partial<Record<ItemType, () => string>> = {
-	[ItemType.petHead]: () =>
-		plovanText(
-			"ui:this_can_be_placed_on_a6424efdc7",
-			"This can be placed on a pet's head.",
-		),
-	[ItemType.petNeck]: () =>
-		plovanText(
-			"ui:this_can_be_placed_on_84a3ba2fd4",
-			"This can be placed on a pet's neck.",
-		),
-	[ItemType.food]: () =>
-		plovanText("ui:this_can_be_fed_to_17d545752b", "This can be fed to pets."),
+const typeHints: Partial<Record<ItemType, PlovanMessage>> = {
+	[ItemType.petHead]: plovanMessage(
+		"ui:this_can_be_placed_on_a6424efdc7",
+		"This can be placed on a pet's head.",
+	),
+	[ItemType.petNeck]: plovanMessage(
+		"ui:this_can_be_placed_on_84a3ba2fd4",
+		"This can be placed on a pet's neck.",
+	),
+	[ItemType.food]: plovanMessage(
+		"ui:this_can_be_fed_to_17d545752b",
+		"This can be fed to pets.",
+	),
 };
 
 function GoodPicture({ item: { id, type } }: { item: Item }) {
@@ -86,7 +89,7 @@ function PurchaseEcho({ itemId }: { itemId: ItemId }) {
 }
 
 function GoodDescription({ item }: { item: Item }) {
-	const hint = typeHints[item.type]?.();
+	const hint = typeHints[item.type];
 	return (
 		<Card style={styles.card}>
 			<View style={tw("flex-row items-center justify-between gap-3")}>
@@ -119,7 +122,7 @@ function GoodDescription({ item }: { item: Item }) {
 			{hint && (
 				<View style={styles.hint}>
 					<MyText fs={12} quiet={0.7}>
-						{hint}
+						{renderPlovanMessage(hint)}
 					</MyText>
 				</View>
 			)}

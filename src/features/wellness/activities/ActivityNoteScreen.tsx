@@ -1,5 +1,10 @@
 import { StyleSheet } from "react-native";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import {
+	plovanText,
+	plovanTextList,
+	renderPlovanMessage,
+	usePlovanLanguage,
+} from "#/i18n";
 import { Card } from "#/ui/layout/Card";
 import { MaybeScroll } from "#/ui/layout/MaybeScroll";
 import { ModalWrapper } from "#/ui/layout/ModalWrapper";
@@ -15,7 +20,7 @@ export function ActivityNoteScreen() {
 	const note = activityNotes[activityType];
 	return (
 		<ThemeProvider theme={darkTheme}>
-			<ModalWrapper title={note?.title()}>
+			<ModalWrapper title={note && renderPlovanMessage(note.title)}>
 				<MaybeScroll contentContainerStyle={styles.column}>
 					<ActivityOre
 						activity={activityType}
@@ -23,7 +28,7 @@ export function ActivityNoteScreen() {
 						height={100}
 						style={styles.centred}
 					/>
-					{note?.description.map((paragraph) => (
+					{plovanTextList(note?.description ?? []).map((paragraph) => (
 						<MyText key={paragraph} fs={14} style={styles.paragraph}>
 							{paragraph}
 						</MyText>
@@ -32,7 +37,7 @@ export function ActivityNoteScreen() {
 						<MyLabel role="heading" fs={12} style={styles.centred}>
 							{plovanText("ui:creator_s_note_f1fd637eff", "CREATOR'S NOTE")}
 						</MyLabel>
-						{note?.creatorsNote.map((paragraph) => (
+						{plovanTextList(note?.creatorsNote ?? []).map((paragraph) => (
 							<MyText key={paragraph} fs={12}>
 								{paragraph}
 							</MyText>

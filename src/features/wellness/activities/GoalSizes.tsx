@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { goalMountains } from "#/art/things/goalMountains";
-import { plovanText, plovanTextList } from "#/i18n";
+import { plovanMessage, plovanText, renderPlovanMessage } from "#/i18n";
 import { DoubleTapShield } from "#/ui/buttons/DoubleTapShield";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { Card } from "#/ui/layout/Card";
@@ -9,12 +9,12 @@ import { Canvas } from "#/ui/pictures/Canvas";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { Question } from "./Question";
 
-const labels = plovanTextList([
-	() => plovanText("ui:nice_small_win_08f9b5856b", "Nice small win"),
-	() => plovanText("ui:sizeable_challenge_cd729bdd6d", "Sizeable challenge"),
-	() => plovanText("ui:big_milestone_ce9fa03ffa", "Big milestone"),
-	() => plovanText("ui:lifelong_aspiration_9385326bed", "Lifelong aspiration"),
-]);
+const labels = [
+	plovanMessage("ui:nice_small_win_08f9b5856b", "Nice small win"),
+	plovanMessage("ui:sizeable_challenge_cd729bdd6d", "Sizeable challenge"),
+	plovanMessage("ui:big_milestone_ce9fa03ffa", "Big milestone"),
+	plovanMessage("ui:lifelong_aspiration_9385326bed", "Lifelong aspiration"),
+];
 
 /** Asks how large a goal is, from 1 to 4. */
 export function GoalSizes(props: {
@@ -37,7 +37,11 @@ export function GoalSizes(props: {
 			</MyLabel>
 			<View style={styles.sizes}>
 				{goalMountains.map((mountain, i) => (
-					<FadeIn key={labels[i]} delay={200 * (i + 1)} style={styles.size}>
+					<FadeIn
+						key={labels[i]?.key}
+						delay={200 * (i + 1)}
+						style={styles.size}
+					>
 						<MyButton
 							icon={<Canvas drawing={mountain()} width={72} height={72} />}
 							onPress={() => props.onPick(i + 1)}
@@ -45,7 +49,7 @@ export function GoalSizes(props: {
 							innerStyle={styles.face}
 							textStyle={{ color: "white" }}
 						>
-							{labels[i]}
+							{renderPlovanMessage(labels[i])}
 						</MyButton>
 					</FadeIn>
 				))}

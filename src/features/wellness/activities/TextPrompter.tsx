@@ -7,7 +7,7 @@ import {
 	keepActivity,
 	type WrittenAnswer,
 } from "#/game/wellness/begunActivity";
-import { plovanText } from "#/i18n";
+import { type PlovanMessage, plovanText, renderPlovanMessage } from "#/i18n";
 import { entryOfDay } from "#/lib/time";
 import { useWellnessStore } from "#/state/wellness";
 import { ActionButton } from "#/ui/buttons/ActionButton";
@@ -24,7 +24,7 @@ const MAX_ANSWER = 255;
 
 interface TextPrompterProps {
 	/** Answered in order; only the last answer is handed back. */
-	prompt: readonly string[];
+	prompt: readonly PlovanMessage[];
 	activityType: ActivityType;
 	onComplete: (answer: string, goalSize?: number) => void;
 	rerollPrompt?: () => void;
@@ -91,7 +91,7 @@ export function TextPrompter({
 				<GoalSizes goal={answer} onPick={(size) => onComplete(answer, size)} />
 			) : (
 				<FadeIn key={index} duration={300} style={{ gap: 8 }}>
-					<Question>{prompt[index]}</Question>
+					<Question>{renderPlovanMessage(prompt[index])}</Question>
 					<Input
 						label={plovanText("ui:your_answer_d0e869b777", "Your answer")}
 						value={answer}

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { emotionWords } from "#/data/emotionWords";
+import { plovanTextList } from "#/i18n";
 import { affirmations } from "./affirmations";
 import { emotionWheel } from "./emotionWheel";
 import { getWeekNumber, pickPrompt } from "./pickPrompt";
@@ -35,6 +36,8 @@ test("the affirmations are short enough for the card, and only two come twice", 
 	expect([affirmations.length, new Set(affirmations).size]).toEqual([121, 119]);
 	const lengths = (line: string) => line.split(" ").length;
 	expect(
-		affirmations.filter((line) => lengths(line) < 4 || lengths(line) > 15),
+		plovanTextList(affirmations).filter(
+			(line) => lengths(line) < 4 || lengths(line) > 15,
+		),
 	).toEqual([]);
 });

@@ -3,7 +3,11 @@ import { Keyboard } from "react-native";
 import { ActivityType, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { begunActivity } from "#/game/wellness/begunActivity";
-import { getPetDisplayName } from "#/i18n";
+import {
+	getPetDisplayName,
+	type PlovanMessage,
+	renderPlovanMessage,
+} from "#/i18n";
 import { randInt } from "#/lib/random";
 import { isAndroid } from "#/platform/build";
 import { useMainStore } from "#/state/main";
@@ -42,7 +46,7 @@ interface Exercise {
 /** This week's prompt on its day, if the player follows the guided plan. */
 function usePromptFor(
 	activityType: ActivityType,
-	prompts: readonly string[],
+	prompts: readonly PlovanMessage[],
 	isActivityOfDay: boolean,
 ) {
 	const isGuided = useWellnessStore(
@@ -107,7 +111,7 @@ function FriendshipActivity({ openNote, ...card }: ExerciseProps) {
 /** Each player starts at another place in the list. */
 function pickAffirmation(isActivityOfDay: boolean): string {
 	const offset = randInt(0, affirmations.length, useMainStore.getState().id);
-	return pickPrompt(affirmations, isActivityOfDay, offset);
+	return renderPlovanMessage(pickPrompt(affirmations, isActivityOfDay, offset));
 }
 
 /** What the player does in each activity. */

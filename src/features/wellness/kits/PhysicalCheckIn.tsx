@@ -7,7 +7,7 @@ import {
 } from "#/components/wellness/physicalCheckInSteps";
 import { QuestId } from "#/data/ids";
 import { countQuestStep } from "#/game/days/quests";
-import { plovanText } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { usePendingStep } from "#/ui/hooks/timers";
@@ -36,14 +36,14 @@ function ListChoice({ option, isSelected, onPress }: ChoiceProps) {
 			innerStyle={isSelected && styles.selectedFace}
 			textStyle={[styles.choiceText, isSelected && styles.selectedText]}
 		>
-			{option.text}
+			{renderPlovanMessage(option.text)}
 		</MyButton>
 	);
 }
 
 function CardChoice({ option, ...rest }: ChoiceProps) {
 	return (
-		<AnswerCard text={option.text} {...rest}>
+		<AnswerCard text={renderPlovanMessage(option.text)} {...rest}>
 			<option.icon width={100} height={100} />
 		</AnswerCard>
 	);
@@ -86,7 +86,10 @@ export function PhysicalCheckIn({ onDone }: KitProps) {
 	const Choice = type === "list" ? ListChoice : CardChoice;
 	return (
 		<KitScroll>
-			<SelfCarePromptCard key={question} question={question} />
+			<SelfCarePromptCard
+				key={`question ${step}`}
+				question={renderPlovanMessage(question)}
+			/>
 			<StepPanel key={storageKey} fromLeft={isGoingBack}>
 				<View style={type === "list" ? styles.list : answerRow}>
 					{options.map((option, index) => (

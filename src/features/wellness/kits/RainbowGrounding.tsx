@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { StickerId } from "#/data/ids";
-import { plovanText } from "#/i18n";
+import { plovanMessage, plovanText, renderPlovanMessage } from "#/i18n";
 import { useTimeout } from "#/ui/hooks/timers";
 import { Card } from "#/ui/layout/Card";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
@@ -18,31 +18,27 @@ const LOOKING_MS = 2000;
 const colours = [
 	{
 		sticker: StickerId.RoseAnger,
-		prompt: () => plovanText("ui:something_red_828bc95702", "Something red"),
+		prompt: plovanMessage("ui:something_red_828bc95702", "Something red"),
 	},
 	{
 		sticker: StickerId.KaraokeDefiance,
-		prompt: () =>
-			plovanText("ui:something_orange_3e80ed66fe", "Something orange"),
+		prompt: plovanMessage("ui:something_orange_3e80ed66fe", "Something orange"),
 	},
 	{
 		sticker: StickerId.PrinceSanctimony,
-		prompt: () =>
-			plovanText("ui:something_yellow_cfbf844f9c", "Something yellow"),
+		prompt: plovanMessage("ui:something_yellow_cfbf844f9c", "Something yellow"),
 	},
 	{
 		sticker: StickerId.ToastyJealous,
-		prompt: () =>
-			plovanText("ui:something_green_260d157d67", "Something green"),
+		prompt: plovanMessage("ui:something_green_260d157d67", "Something green"),
 	},
 	{
 		sticker: StickerId.BonnetEstrangement,
-		prompt: () => plovanText("ui:something_blue_2db6fc36a2", "Something blue"),
+		prompt: plovanMessage("ui:something_blue_2db6fc36a2", "Something blue"),
 	},
 	{
 		sticker: StickerId.DizzyParanoia,
-		prompt: () =>
-			plovanText("ui:something_purple_e467755d1e", "Something purple"),
+		prompt: plovanMessage("ui:something_purple_e467755d1e", "Something purple"),
 	},
 ];
 
@@ -80,7 +76,7 @@ export function RainbowGrounding({ onDone }: KitProps) {
 			<StepPanel key={position}>
 				<Card flat style={styles.colour}>
 					<MyText fs={24} style={styles.centred}>
-						{prompt()}
+						{renderPlovanMessage(prompt)}
 					</MyText>
 					<Sticker id={sticker} size={150} />
 				</Card>

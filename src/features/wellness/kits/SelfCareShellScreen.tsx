@@ -5,7 +5,7 @@ import { type RetreatKey, retreats } from "#/art/retreats/retreats";
 import { usePetTint } from "#/components/pet/petTheme";
 import { SelfCareId } from "#/data/ids";
 import { selfCareKitTitleMap } from "#/game/wellness/selfCareKitTitleMap";
-import { usePlovanLanguage } from "#/i18n";
+import { renderPlovanMessage, usePlovanLanguage } from "#/i18n";
 import type { WellnessExtra } from "#/state/wellness";
 import { petColors } from "#/ui/backgrounds/petColors";
 import { Place } from "#/ui/backgrounds/StarterBackground";
@@ -102,7 +102,7 @@ export function SelfCareShellScreen() {
 						retreat && styles.titleOnPlace,
 					]}
 				>
-					{selfCareKitTitleMap[selfCareId]}
+					{renderPlovanMessage(selfCareKitTitleMap[selfCareId])}
 				</MyLabel>
 				<KeyboardAvoidingView behavior="padding" style={styles.kit}>
 					<ThemeProvider theme={lightTheme}>

@@ -1,6 +1,7 @@
 import { fireEvent } from "@testing-library/react";
 import { describe, expect, onTestFinished, test, vi } from "vitest";
 import { QuestId, SelfCareId } from "#/data/ids";
+import { type PlovanMessage, plovanTextList } from "#/i18n";
 import { getDayString, ONE_MINUTE } from "#/lib/time";
 import { useActivePetStore } from "#/state/activePets";
 import { useGeneralStore } from "#/state/general";
@@ -121,8 +122,8 @@ describe("grounding", () => {
 });
 
 describe("panic relief", () => {
-	const shownLine = (lines: readonly string[]) =>
-		lines.findIndex((line) => screen.queryByText(line)) + 1;
+	const shownLine = (lines: readonly PlovanMessage[]) =>
+		plovanTextList(lines).findIndex((line) => screen.queryByText(line)) + 1;
 	const kitSounds = (game: ScreenGame) =>
 		game
 			.recorded("sounds")

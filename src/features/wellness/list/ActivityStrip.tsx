@@ -12,7 +12,7 @@ import {
 	wellnessActivityList,
 } from "#/components/wellness/wellnessActivityList";
 import { hasDoneToday } from "#/game/wellness/activitiesDone";
-import { plovanText } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { letMouseDrag } from "#/platform/dragScroll";
 import type { WellnessDayEntry } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -35,7 +35,7 @@ function Cell(props: {
 }) {
 	const { activity, isSelected, isDone } = props;
 	const size = isSelected ? 70 : 50;
-	const value1 = activity.shortTitle;
+	const value1 = renderPlovanMessage(activity.shortTitle);
 	return (
 		<Touchable
 			role="tab"

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { WellnessActivity } from "#/components/wellness/wellnessActivityList";
 import { TutProgress } from "#/data/ids";
-import { plovanText, plovanTextList } from "#/i18n";
+import { plovanMessage, plovanText, renderPlovanMessage } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { Icon } from "#/ui/icons/Icon";
@@ -13,15 +13,15 @@ import { Chip } from "#/ui/text/tags";
 import { woodColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 
-const weekdayNames = plovanTextList([
-	() => plovanText("ui:sunday_873fef760e", "Sunday"),
-	() => plovanText("ui:monday_6a00dfc1dc", "Monday"),
-	() => plovanText("ui:tuesday_7d8af1de12", "Tuesday"),
-	() => plovanText("ui:wednesday_c0a6cc829c", "Wednesday"),
-	() => plovanText("ui:thursday_fc2662062f", "Thursday"),
-	() => plovanText("ui:friday_e21f3f372a", "Friday"),
-	() => plovanText("ui:saturday_dbe35c7363", "Saturday"),
-]);
+const weekdayNames = [
+	plovanMessage("ui:sunday_873fef760e", "Sunday"),
+	plovanMessage("ui:monday_6a00dfc1dc", "Monday"),
+	plovanMessage("ui:tuesday_7d8af1de12", "Tuesday"),
+	plovanMessage("ui:wednesday_c0a6cc829c", "Wednesday"),
+	plovanMessage("ui:thursday_fc2662062f", "Thursday"),
+	plovanMessage("ui:friday_e21f3f372a", "Friday"),
+	plovanMessage("ui:saturday_dbe35c7363", "Saturday"),
+];
 
 /** The gem on the card's edge: dim where there is no crystal to earn. */
 export function SummaryGem(props: {
@@ -42,7 +42,7 @@ export function SummaryGem(props: {
 						numberOfLines={1}
 						style={styles.pill}
 					>
-						{weekdayNames[activity.weekDay]}
+						{renderPlovanMessage(weekdayNames[activity.weekDay])}
 					</Chip>
 				</View>
 			)}
@@ -63,7 +63,7 @@ export function ActivitySummary(props: {
 	return (
 		<View style={styles.summary}>
 			<MyLabel role="heading" white fs={16} style={tw("text-center")}>
-				{activity.title}
+				{renderPlovanMessage(activity.title)}
 			</MyLabel>
 			{isDone ? (
 				<>
@@ -83,7 +83,7 @@ export function ActivitySummary(props: {
 			) : (
 				<>
 					<MyText white fs={16} style={styles.desc}>
-						{activity.desc}
+						{renderPlovanMessage(activity.desc)}
 					</MyText>
 					<AppearanceAnimation
 						delay={400}

@@ -6,7 +6,7 @@ import Animated, {
 	useSharedValue,
 } from "react-native-reanimated";
 import type { Pet } from "#/data/pet";
-import { getPetDisplayName, plovanText } from "#/i18n";
+import { getPetDisplayName, plovanText, plovanTextList } from "#/i18n";
 import { randInt } from "#/lib/random";
 import { ONE_MINUTE } from "#/lib/time";
 import { useKeepAwake } from "#/platform/keepAwake";
@@ -124,7 +124,7 @@ export function MeditateActivity({
 				{running === "visual" && (
 					<View style={styles.script}>
 						<Typewriter
-							input={scripts[script] ?? []}
+							input={plovanTextList(scripts[script] ?? [])}
 							duration={ONE_MINUTE}
 							style={styles.words}
 						/>

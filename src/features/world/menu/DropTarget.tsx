@@ -8,6 +8,7 @@ import Animated, {
 	withSequence,
 	withTiming,
 } from "react-native-reanimated";
+import { renderPlovanMessage } from "#/i18n";
 import { Pointer } from "#/ui/motion/Pointer";
 import { PulsingCircleAnimation } from "#/ui/motion/PulsingCircle";
 import { MyText } from "#/ui/text/MyText";
@@ -111,7 +112,7 @@ export function DropTarget({
 						}}
 					>
 						<MyText numberOfLines={1} adjustsFontSizeToFit>
-							{target.label()}
+							{renderPlovanMessage(target.label)}
 						</MyText>
 					</View>
 					<View>{children}</View>

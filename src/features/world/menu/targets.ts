@@ -1,11 +1,11 @@
-import { plovanText } from "#/i18n";
+import { type PlovanMessage, plovanMessage } from "#/i18n";
 
 export type MenuRoute =
 	"PetLogList" | "ViewNimbrels" | "CreatePlovan" | "ItemShop";
 
 interface Target {
 	route: MenuRoute;
-	label: () => string;
+	label: PlovanMessage;
 	/** The left edge, from the middle of the view. */
 	fromMiddle: number;
 	/** The lower edge, from the safe bottom of the view. */
@@ -17,28 +17,28 @@ interface Target {
 const targets: readonly Target[] = [
 	{
 		route: "PetLogList",
-		label: () => plovanText("ui:mainMenu.logs", "Logs"),
+		label: plovanMessage("ui:mainMenu.logs", "Logs"),
 		fromMiddle: -140,
 		bottom: 35,
 		size: 75,
 	},
 	{
 		route: "ViewNimbrels",
-		label: () => plovanText("ui:mainMenu.nimbrels", "Nimbrels"),
+		label: plovanMessage("ui:mainMenu.nimbrels", "Nimbrels"),
 		fromMiddle: -88,
 		bottom: 123,
 		size: 100,
 	},
 	{
 		route: "CreatePlovan",
-		label: () => plovanText("ui:plants_b81ce6bddc", "Plants"),
+		label: plovanMessage("ui:plants_b81ce6bddc", "Plants"),
 		fromMiddle: 28,
 		bottom: 115,
 		size: 88,
 	},
 	{
 		route: "ItemShop",
-		label: () => plovanText("ui:mainMenu.shop", "Shop"),
+		label: plovanMessage("ui:mainMenu.shop", "Shop"),
 		fromMiddle: 91,
 		bottom: 15,
 		size: 66,

@@ -1,5 +1,4 @@
-import { plovanText } from "#/i18n";
-import { plovanMessage, renderPlovanMessage } from "#/i18n/messages";
+import { plovanMessage, plovanText, renderPlovanMessage } from "#/i18n";
 
 /** A title holds from so many points on, above zero or below. */
 const titles = [

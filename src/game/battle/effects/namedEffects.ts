@@ -1,7 +1,7 @@
 import type { NamedEffect } from "#/data/battleEffect";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { getEffectDisplay } from "#/i18n/dataTexts";
-import { describeEffectsWith } from "#/i18n/messages";
+import { describeEffectsWith } from "#/i18n/renderMessage";
 import { plovanPlural, plovanText } from "#/i18n/text";
 import * as numbers from "../skills/numbers";
 import { type EffectRecord, effectTable } from "./effectTable";

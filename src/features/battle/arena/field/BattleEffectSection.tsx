@@ -156,7 +156,7 @@ function Badge(
 ) {
 	usePlovanLanguage();
 	const { icon, number, colors, explanation } = props;
-	const name = renderPlovanMessage(explanation.title ?? "");
+	const name = renderPlovanMessage(explanation.title);
 	return (
 		<Animated.View exiting={FadeOut}>
 			<FadeIn duration={300}>

@@ -6,7 +6,7 @@ import {
 } from "#/components/pet/withActivePet";
 import { alertNotEnoughSm } from "#/game/money/notEnough";
 import { pay } from "#/game/money/paying";
-import { PlovanRichText } from "#/i18n";
+import { PlovanRichText, renderPlovanMessage } from "#/i18n";
 import { choose } from "#/lib/random";
 import { useMainStore } from "#/state/main";
 import { MyButton } from "#/ui/buttons/MyButton";
@@ -62,7 +62,7 @@ function ServicePet({ pet }: ActivePetProps) {
 	});
 
 	return (
-		<AskingPage pet={pet} says={ask}>
+		<AskingPage pet={pet} says={renderPlovanMessage(ask)}>
 			<FadeIn
 				delay={100}
 				style={[tw("flex-row items-center justify-center gap-3")]}
@@ -81,7 +81,7 @@ function ServicePet({ pet }: ActivePetProps) {
 			<AppearanceAnimation delay={300}>
 				<View style={{ opacity: isShort ? 0.2 : 1 }}>
 					<MyButton disabled={isShort} onPress={help}>
-						{giftAction}
+						{renderPlovanMessage(giftAction)}
 						<Amount sm={cost} />
 					</MyButton>
 				</View>

@@ -6,7 +6,7 @@ import {
 	withActivePet,
 } from "#/components/pet/withActivePet";
 import { LoveLang } from "#/data/elements";
-import { plovanText } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { choose } from "#/lib/random";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -67,7 +67,7 @@ function TimeWithPet({ pet }: ActivePetProps) {
 	return (
 		<AskingPage
 			pet={pet}
-			says={text}
+			says={renderPlovanMessage(text)}
 			figure={
 				<Exercise moving={moving}>
 					<PetSprite

@@ -28,7 +28,7 @@ function AffirmPet({ pet }: ActivePetProps) {
 	}
 
 	return (
-		<AskingPage pet={pet} says={prompt}>
+		<AskingPage pet={pet} says={renderPlovanMessage(prompt)}>
 			<Shade style={tw("mt-3")}>
 				<MyLabel white fs={12} style={tw("text-center")}>
 					{plovanText(

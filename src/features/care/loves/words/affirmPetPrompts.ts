@@ -1,19 +1,17 @@
-import { type PlovanMessage, plovanMessage, plovanText } from "#/i18n";
+import { type PlovanMessage, plovanMessage } from "#/i18n";
 
 export interface Worry {
-	readonly prompt: string;
+	prompt: PlovanMessage;
 	options: readonly [PlovanMessage, PlovanMessage];
 }
 
 /** A pet picks its worry by its id: never reorder them. */
 export const affirmPetPrompts: readonly Worry[] = [
 	{
-		get prompt() {
-			return plovanText(
-				"ui:i_saw_myself_in_a_a7b9a9bb18",
-				"I saw myself in a puddle today. Am I supposed to be this shape?",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:i_saw_myself_in_a_a7b9a9bb18",
+			"I saw myself in a puddle today. Am I supposed to be this shape?",
+		),
 		options: [
 			plovanMessage(
 				"data:it_s_my_favorite_shape_f954e25311",
@@ -26,12 +24,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:the_snail_knows_where_he_247e77f9bf",
-				"The snail knows where he's going. I don't even know what I want to be when I'm big.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:the_snail_knows_where_he_247e77f9bf",
+			"The snail knows where he's going. I don't even know what I want to be when I'm big.",
+		),
 		options: [
 			plovanMessage(
 				"data:you_don_t_need_the_540e077919",
@@ -44,12 +40,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:everything_is_happening_at_once_a3514239ef",
-				"Everything is happening at once and I can't find the bottom of my breath.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:everything_is_happening_at_once_a3514239ef",
+			"Everything is happening at once and I can't find the bottom of my breath.",
+		),
 		options: [
 			plovanMessage(
 				"data:let_s_take_just_the_fb9b15bcce",
@@ -62,12 +56,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:sometimes_i_think_that_if_0cbbb96e4e",
-				"Sometimes I think that if I rolled under a bush, nobody would come looking.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:sometimes_i_think_that_if_0cbbb96e4e",
+			"Sometimes I think that if I rolled under a bush, nobody would come looking.",
+		),
 		options: [
 			plovanMessage(
 				"data:i_would_come_looking_and_f9d4e34f14",
@@ -80,12 +72,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:i_did_my_special_dance_8b3c37312b",
-				"I did my special dance in front of my crush. All of it, even the part with the noises.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:i_did_my_special_dance_8b3c37312b",
+			"I did my special dance in front of my crush. All of it, even the part with the noises.",
+		),
 		options: [
 			plovanMessage(
 				"data:that_took_courage_somebody_is_37c7de214c",
@@ -98,12 +88,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:the_leaves_are_a_different_db807214ae",
-				"The leaves are a different color and nobody asked me. What if everything keeps changing?",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:the_leaves_are_a_different_db807214ae",
+			"The leaves are a different color and nobody asked me. What if everything keeps changing?",
+		),
 		options: [
 			plovanMessage(
 				"data:you_ve_come_through_every_7d89ce8a1c",
@@ -116,12 +104,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:if_you_added_all_of_d1aaee230b",
-				"If you added all of me up, do you think it would come to enough?",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:if_you_added_all_of_d1aaee230b",
+			"If you added all of me up, do you think it would come to enough?",
+		),
 		options: [
 			plovanMessage(
 				"data:you_were_enough_before_you_407cb49fa1",
@@ -134,12 +120,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:this_is_a_silly_question_e654814ec7",
-				"This is a silly question, so I'll ask it quickly. Is there anything you like about me?",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:this_is_a_silly_question_e654814ec7",
+			"This is a silly question, so I'll ask it quickly. Is there anything you like about me?",
+		),
 		options: [
 			plovanMessage(
 				"data:i_like_that_you_ask_7370f71f9d",
@@ -152,12 +136,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:i_ve_been_pushing_the_53f3688b50",
-				"I've been pushing the same pebble at work for months. I think it's where it started.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:i_ve_been_pushing_the_53f3688b50",
+			"I've been pushing the same pebble at work for months. I think it's where it started.",
+		),
 		options: [
 			plovanMessage(
 				"data:maybe_the_pebble_hasn_t_5f237be071",
@@ -170,12 +152,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:when_i_say_something_important_e5ecbcf28b",
-				'When I say something important, everyone goes "aww" and pats me.',
-			);
-		},
+		prompt: plovanMessage(
+			"ui:when_i_say_something_important_e5ecbcf28b",
+			'When I say something important, everyone goes "aww" and pats me.',
+		),
 		options: [
 			plovanMessage(
 				"data:what_you_think_matters_tell_4e76e89c9d",
@@ -188,12 +168,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:i_want_to_start_a_628be78880",
-				"I want to start a company that sells interesting sticks. But what if it fails?",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:i_want_to_start_a_628be78880",
+			"I want to start a company that sells interesting sticks. But what if it fails?",
+		),
 		options: [
 			plovanMessage(
 				"data:then_you_ll_know_more_29df09e020",
@@ -206,12 +184,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:i_m_writing_a_book_b22fa8615f",
-				"I'm writing a book about moss, and it's getting long. What if nobody reads it?",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:i_m_writing_a_book_b22fa8615f",
+			"I'm writing a book about moss, and it's getting long. What if nobody reads it?",
+		),
 		options: [
 			plovanMessage(
 				"data:somebody_out_there_has_been_fe4cfbcb41",
@@ -224,12 +200,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:i_failed_my_exam_i_422af9ca35",
-				"I failed my exam. I knew the answers the night before, but they got out.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:i_failed_my_exam_i_422af9ca35",
+			"I failed my exam. I knew the answers the night before, but they got out.",
+		),
 		options: [
 			plovanMessage(
 				"data:one_exam_can_t_measure_c49f444e85",
@@ -242,12 +216,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:how_do_i_make_my_8df86deea2",
-				"How do I make my crush like me? I could try being taller.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:how_do_i_make_my_8df86deea2",
+			"How do I make my crush like me? I could try being taller.",
+		),
 		options: [
 			plovanMessage(
 				"data:stay_your_own_size_the_1a6dfba77e",
@@ -260,12 +232,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:my_ex_used_to_say_26e3c63c1a",
-				"My ex used to say I took up too much of the log. So why do I miss them?",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:my_ex_used_to_say_26e3c63c1a",
+			"My ex used to say I took up too much of the log. So why do I miss them?",
+		),
 		options: [
 			plovanMessage(
 				"data:you_can_miss_someone_and_5132aef00c",
@@ -278,12 +248,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:acorns_turn_into_whole_trees_bd44057dc4",
-				"Acorns turn into whole trees. What if I never turn into anything?",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:acorns_turn_into_whole_trees_bd44057dc4",
+			"Acorns turn into whole trees. What if I never turn into anything?",
+		),
 		options: [
 			plovanMessage(
 				"data:you_re_already_somebody_and_26f282fbd3",
@@ -296,12 +264,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:i_ve_been_walking_through_5cda7dd5cb",
-				"I've been walking through my life for quite a while now. Is this even the right way?",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:i_ve_been_walking_through_5cda7dd5cb",
+			"I've been walking through my life for quite a while now. Is this even the right way?",
+		),
 		options: [
 			plovanMessage(
 				"data:if_it_isn_t_you_0c5ba79bfa",
@@ -314,12 +280,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:one_of_my_friends_can_4688c5ae04",
-				"One of my friends can fly and another one glows. I'll never be as good as they are.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:one_of_my_friends_can_4688c5ae04",
+			"One of my friends can fly and another one glows. I'll never be as good as they are.",
+		),
 		options: [
 			plovanMessage(
 				"data:they_chose_you_for_a_be0070c45e",
@@ -332,12 +296,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:i_d_love_a_nap_0efff342b6",
-				"I'd love a nap, but I also want to be promoted to Senior Burrower. Can I really stop digging?",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:i_d_love_a_nap_0efff342b6",
+			"I'd love a nap, but I also want to be promoted to Senior Burrower. Can I really stop digging?",
+		),
 		options: [
 			plovanMessage(
 				"data:rest_is_part_of_the_bb88ccfc8f",
@@ -350,12 +312,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:i_get_up_i_blink_467e43d217",
-				"I get up, I blink a few times, and it's evening. Who is taking all my time?",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:i_get_up_i_blink_467e43d217",
+			"I get up, I blink a few times, and it's evening. Who is taking all my time?",
+		),
 		options: [
 			plovanMessage(
 				"data:you_don_t_have_to_4790c202d5",
@@ -368,12 +328,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:there_s_a_buzzing_in_e434ff741f",
-				"There's a buzzing in my middle that says something bad is coming. I checked, and it isn't a bee.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:there_s_a_buzzing_in_e434ff741f",
+			"There's a buzzing in my middle that says something bad is coming. I checked, and it isn't a bee.",
+		),
 		options: [
 			plovanMessage(
 				"data:that_sounds_tiring_a_feeling_2935deee1c",
@@ -386,12 +344,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:i_ve_been_standing_between_60e1a95f6d",
-				"I've been standing between two paths since Tuesday. What if I pick the wrong one?",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:i_ve_been_standing_between_60e1a95f6d",
+			"I've been standing between two paths since Tuesday. What if I pick the wrong one?",
+		),
 		options: [
 			plovanMessage(
 				"data:choose_with_what_you_know_01d691f745",
@@ -404,12 +360,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:i_start_things_with_so_cf4115a75d",
-				"I start things with so much whoosh, and then the whoosh leaks out. How do I keep going?",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:i_start_things_with_so_cf4115a75d",
+			"I start things with so much whoosh, and then the whoosh leaks out. How do I keep going?",
+		),
 		options: [
 			plovanMessage(
 				"data:make_the_next_step_so_cd581cac55",
@@ -422,12 +376,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:all_i_did_today_was_27dfe5d982",
-				"All I did today was watch a cloud. The ants built a whole new wing.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:all_i_did_today_was_27dfe5d982",
+			"All I did today was watch a cloud. The ants built a whole new wing.",
+		),
 		options: [
 			plovanMessage(
 				"data:you_don_t_have_to_109a9016fe",
@@ -440,12 +392,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:i_carry_my_work_home_1da0ad2d51",
-				"I carry my work home in my cheeks every night. There's no room left for dinner.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:i_carry_my_work_home_1da0ad2d51",
+			"I carry my work home in my cheeks every night. There's no room left for dinner.",
+		),
 		options: [
 			plovanMessage(
 				"data:you_re_allowed_to_put_653d64124b",
@@ -458,12 +408,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:my_pile_of_things_to_8517b294b6",
-				"My pile of things to do has fallen over, and I'm under it.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:my_pile_of_things_to_8517b294b6",
+			"My pile of things to do has fallen over, and I'm under it.",
+		),
 		options: [
 			plovanMessage(
 				"data:pass_me_the_top_one_aad0ca7b50",
@@ -476,12 +424,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:i_had_a_good_idea_0f9409c599",
-				"I had a good idea at work and nobody heard it. Then a goose said it louder.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:i_had_a_good_idea_0f9409c599",
+			"I had a good idea at work and nobody heard it. Then a goose said it louder.",
+		),
 		options: [
 			plovanMessage(
 				"data:it_was_your_idea_and_d458edb9d8",
@@ -494,12 +440,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:my_school_project_is_a_ca89646f3f",
-				"My school project is a volcano, and so far it's a damp lump. It's due so soon.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:my_school_project_is_a_ca89646f3f",
+			"My school project is a volcano, and so far it's a damp lump. It's due so soon.",
+		),
 		options: [
 			plovanMessage(
 				"data:every_volcano_starts_as_a_31cb13262c",
@@ -512,12 +456,10 @@ export const affirmPetPrompts: readonly Worry[] = [
 		],
 	},
 	{
-		get prompt() {
-			return plovanText(
-				"ui:everyone_says_to_follow_my_4ab382ff72",
-				"Everyone says to follow my passion. I've looked under every rock, and I don't think I have one.",
-			);
-		},
+		prompt: plovanMessage(
+			"ui:everyone_says_to_follow_my_4ab382ff72",
+			"Everyone says to follow my passion. I've looked under every rock, and I don't think I have one.",
+		),
 		options: [
 			plovanMessage(
 				"data:start_with_things_you_like_b0391fdcd8",

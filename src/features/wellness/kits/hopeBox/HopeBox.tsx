@@ -1,6 +1,6 @@
 import { useContext, useEffect, useRef, useState } from "react";
 import { type ScrollView, StyleSheet, View } from "react-native";
-import { plovanText } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { useTimeout } from "#/ui/hooks/timers";
@@ -88,14 +88,14 @@ export function HopeBox({ onDone }: KitProps) {
 				{offered.map((suggestion) => (
 					<FadeIn key={suggestion.id}>
 						<Touchable
-							label={suggestion.title()}
+							label={renderPlovanMessage(suggestion.title)}
 							onPress={() => add(suggestion)}
 							style={styles.suggestion}
 						>
 							<Card flat style={styles.suggestionCard}>
 								<Emoji size={20}>{suggestion.emoji}</Emoji>
 								<MyText fs={16} style={styles.suggestionTitle}>
-									{suggestion.title()}
+									{renderPlovanMessage(suggestion.title)}
 								</MyText>
 								<Badge icon="plus" />
 							</Card>

@@ -1,106 +1,114 @@
-import { plovanText } from "#/i18n";
+import { type PlovanMessage, plovanMessage, renderPlovanMessage } from "#/i18n";
 import { randomUuid } from "#/lib/uuid";
 import { type HopeBoxItem, useWellnessStore } from "#/state/wellness";
 
 export interface Suggestion {
 	id: string;
 	emoji: string;
-	title: () => string;
+	title: PlovanMessage;
 }
 
 export const suggestions: readonly Suggestion[] = [
 	{
 		id: "objects",
 		emoji: "🧸",
-		title: () =>
-			plovanText("ui:treasured_objects_b80bb01119", "Treasured objects"),
+		title: plovanMessage(
+			"ui:treasured_objects_b80bb01119",
+			"Treasured objects",
+		),
 	},
 	{
 		id: "smells",
 		emoji: "🕯️",
-		title: () => plovanText("ui:soothing_smells_8f22689965", "Soothing smells"),
+		title: plovanMessage("ui:soothing_smells_8f22689965", "Soothing smells"),
 	},
 	{
 		id: "places",
 		emoji: "🌸",
-		title: () => plovanText("ui:relaxing_places_0c5f93458e", "Relaxing places"),
+		title: plovanMessage("ui:relaxing_places_0c5f93458e", "Relaxing places"),
 	},
 	{
 		id: "people",
 		emoji: "💞",
-		title: () =>
-			plovanText("ui:people_i_care_about_903244e15e", "People I care about"),
+		title: plovanMessage(
+			"ui:people_i_care_about_903244e15e",
+			"People I care about",
+		),
 	},
 	{
 		id: "animals",
 		emoji: "🐱",
-		title: () =>
-			plovanText("ui:animals_and_pets_9407450a94", "Animals and pets"),
+		title: plovanMessage("ui:animals_and_pets_9407450a94", "Animals and pets"),
 	},
 	{
 		id: "books",
 		emoji: "📖",
-		title: () =>
-			plovanText("ui:meaningful_reads_645aaa4b6f", "Meaningful reads"),
+		title: plovanMessage("ui:meaningful_reads_645aaa4b6f", "Meaningful reads"),
 	},
 	{
 		id: "games",
 		emoji: "🏓",
-		title: () =>
-			plovanText("ui:games_that_bring_joy_01ef91850f", "Games that bring joy"),
+		title: plovanMessage(
+			"ui:games_that_bring_joy_01ef91850f",
+			"Games that bring joy",
+		),
 	},
 	{
 		id: "quotes",
 		emoji: "💌",
-		title: () =>
-			plovanText(
-				"ui:powerful_quotes_verses_4290508c65",
-				"Powerful quotes & verses",
-			),
+		title: plovanMessage(
+			"ui:powerful_quotes_verses_4290508c65",
+			"Powerful quotes & verses",
+		),
 	},
 	{
 		id: "songs",
 		emoji: "🎵",
-		title: () => plovanText("ui:favorite_songs_22c7cc710a", "Favorite songs"),
+		title: plovanMessage("ui:favorite_songs_22c7cc710a", "Favorite songs"),
 	},
 	{
 		id: "memories",
 		emoji: "🦋",
-		title: () =>
-			plovanText("ui:beautiful_memories_f8f2a4abc1", "Beautiful memories"),
+		title: plovanMessage(
+			"ui:beautiful_memories_f8f2a4abc1",
+			"Beautiful memories",
+		),
 	},
 	{
 		id: "nature",
 		emoji: "🌱",
-		title: () => plovanText("ui:nature_c71ce8ccf3", "Nature"),
+		title: plovanMessage("ui:nature_c71ce8ccf3", "Nature"),
 	},
 	{
 		id: "stories",
 		emoji: "🦄",
-		title: () =>
-			plovanText("ui:stories_characters_dbf14d6869", "Stories & characters"),
+		title: plovanMessage(
+			"ui:stories_characters_dbf14d6869",
+			"Stories & characters",
+		),
 	},
 	{
 		id: "flavors",
 		emoji: "🍵",
-		title: () =>
-			plovanText("ui:favorite_flavors_b0a07fafc4", "Favorite flavors"),
+		title: plovanMessage("ui:favorite_flavors_b0a07fafc4", "Favorite flavors"),
 	},
 	{
 		id: "passions",
 		emoji: "❤️‍🔥",
-		title: () => plovanText("ui:my_passions_04032d53f2", "My passions"),
+		title: plovanMessage("ui:my_passions_04032d53f2", "My passions"),
 	},
 	{
 		id: "resources",
 		emoji: "📚",
-		title: () =>
-			plovanText("ui:helpful_resources_c60355f2cb", "Helpful resources"),
+		title: plovanMessage(
+			"ui:helpful_resources_c60355f2cb",
+			"Helpful resources",
+		),
 	},
 	{
 		id: "custom",
 		emoji: "✏️",
-		title: () => plovanText("ui:custom_b497c0b77d", "Custom..."),
+		title: plovanMessage("ui:custom_b497c0b77d", "Custom..."),
 	},
 ];
 
@@ -112,7 +120,7 @@ function changeBox(change: (box: HopeBoxItem[]) => HopeBoxItem[]) {
 export function addEntry({ id, emoji, title }: Suggestion): void {
 	const entry = {
 		id: id === "custom" ? randomUuid() : id,
-		title: title(),
+		title: renderPlovanMessage(title),
 		emoji,
 		body: "",
 	};

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FadeIn as Fading } from "react-native-reanimated";
 import { StickerId } from "#/data/ids";
-import { plovanText } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { useKeepAwake } from "#/platform/keepAwake";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
@@ -89,7 +89,7 @@ export function PanicRelief({ onDone }: KitProps) {
 					<FadeIn delay={200} style={styles.speaker}>
 						<View aria-live={isAudioOn ? "off" : "polite"} style={styles.line}>
 							<SelfCarePromptCard
-								question={lines[place] ?? ""}
+								question={renderPlovanMessage(lines[place])}
 								entranceAnimation={Fading}
 							/>
 						</View>

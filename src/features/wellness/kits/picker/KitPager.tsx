@@ -5,6 +5,7 @@ import Animated, {
 	useSharedValue,
 } from "react-native-reanimated";
 import { selfCareKitTitleMap } from "#/game/wellness/selfCareKitTitleMap";
+import { renderPlovanMessage } from "#/i18n";
 import { clampNum } from "#/lib/numbers";
 import { letMouseDrag } from "#/platform/dragScroll";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -48,9 +49,11 @@ function KitRow({
 			<Card flat noPadding style={styles.row}>
 				<Sticker id={sticker} size={stickerSize} />
 				<View style={styles.words}>
-					<MyText fs={16}>{selfCareKitTitleMap[selfCareId]}</MyText>
+					<MyText fs={16}>
+						{renderPlovanMessage(selfCareKitTitleMap[selfCareId])}
+					</MyText>
 					<MyText fs={12} secondary>
-						{subtitle()}
+						{renderPlovanMessage(subtitle)}
 					</MyText>
 				</View>
 			</Card>
@@ -97,7 +100,7 @@ export function KitPager() {
 						style={[styles.tab, { width: tabWidth }]}
 					>
 						<MyText white fs={14}>
-							{title()}
+							{renderPlovanMessage(title)}
 						</MyText>
 					</Touchable>
 				))}

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import { type Distortion, distortions } from "#/game/wellness/distortions";
-import { plovanText } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { shuffleArray } from "#/lib/random";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { Card } from "#/ui/layout/Card";
@@ -31,15 +31,15 @@ function DistortionCard(props: {
 		>
 			<Card flat style={[styles.card, isSelected && { borderColor: smColor }]}>
 				<MyLabel fs={16} style={styles.title}>
-					{distortion.title}
+					{renderPlovanMessage(distortion.title)}
 				</MyLabel>
 				<Emoji size={72}>{distortion.icon}</Emoji>
 				<MyText fs={14} style={body}>
-					{distortion.description}
+					{renderPlovanMessage(distortion.description)}
 				</MyText>
 				<LineSeparator color={lightTheme.textColor} marginVertical={10} />
 				<MyText fs={14} quiet={0.7} style={body}>
-					"{distortion.example}"
+					"{renderPlovanMessage(distortion.example)}"
 				</MyText>
 				{isSelected && <Badge icon="check" style={styles.badge} />}
 			</Card>

@@ -4,7 +4,7 @@ import {
 	findDistortion,
 	type NegativeThoughtCheckResult,
 } from "#/game/wellness/distortions";
-import { plovanText } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { isAndroid } from "#/platform/build";
 import { listOf, recordWith, text, where } from "#/state/shapes";
 import { SelfCarePromptCard } from "#/ui/layout/SelfCarePromptCard";
@@ -81,7 +81,7 @@ function WrittenSoFar({ thought, distortions }: NegativeThoughtCheckResult) {
 					{distortions.map(findDistortion).map((distortion) => (
 						<View key={distortion?.id} style={styles.distortion}>
 							<MyText fs={16} style={styles.written}>
-								{distortion?.title}
+								{renderPlovanMessage(distortion?.title)}
 							</MyText>
 							<Emoji size={18}>{distortion?.icon}</Emoji>
 						</View>

@@ -8,7 +8,12 @@ import {
 	retreats,
 } from "#/art/retreats/retreats";
 import { SkillAnimationId } from "#/game/battle/animationIds";
-import { plovanText } from "#/i18n";
+import {
+	type PlovanMessage,
+	plovanMessage,
+	plovanText,
+	renderPlovanMessage,
+} from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
@@ -26,46 +31,42 @@ import { useWriting } from "./useWriting";
 
 interface VentPlace {
 	key: RetreatKey;
-	title: () => string;
-	prompt: () => string;
+	title: PlovanMessage;
+	prompt: PlovanMessage;
 }
 
 const places: readonly VentPlace[] = [
 	{
 		key: "CozyRoom",
-		title: () => plovanText("ui:cozy_room_714503bf8f", "Cozy room"),
-		prompt: () =>
-			plovanText(
-				"ui:here_is_a_cozy_room_92172d77e5",
-				"Here is a cozy room for you to journal in. You are safe in here.",
-			),
+		title: plovanMessage("ui:cozy_room_714503bf8f", "Cozy room"),
+		prompt: plovanMessage(
+			"ui:here_is_a_cozy_room_92172d77e5",
+			"Here is a cozy room for you to journal in. You are safe in here.",
+		),
 	},
 	{
 		key: "Tropical",
-		title: () => plovanText("ui:private_island_a7e681cf8f", "Private island"),
-		prompt: () =>
-			plovanText(
-				"ui:a_relaxing_island_for_you_0dd15e89ea",
-				"A relaxing island for you to let out your woes. No one will bother you here.",
-			),
+		title: plovanMessage("ui:private_island_a7e681cf8f", "Private island"),
+		prompt: plovanMessage(
+			"ui:a_relaxing_island_for_you_0dd15e89ea",
+			"A relaxing island for you to let out your woes. No one will bother you here.",
+		),
 	},
 	{
 		key: "EmptyChair",
-		title: () => plovanText("ui:empty_chair_cacb96e7b6", "Empty chair"),
-		prompt: () =>
-			plovanText(
-				"ui:you_can_say_whatever_you_a4c0a39b3d",
-				"You can say whatever you want to the person sitting in this empty chair.",
-			),
+		title: plovanMessage("ui:empty_chair_cacb96e7b6", "Empty chair"),
+		prompt: plovanMessage(
+			"ui:you_can_say_whatever_you_a4c0a39b3d",
+			"You can say whatever you want to the person sitting in this empty chair.",
+		),
 	},
 	{
 		key: "Skev",
-		title: () => plovanText("ui:the_skev_7ee2adb3b7", "The Skev"),
-		prompt: () =>
-			plovanText(
-				"ui:talk_to_the_skev_it_be0c8aaa9a",
-				"Talk to the skev. It always listens.",
-			),
+		title: plovanMessage("ui:the_skev_7ee2adb3b7", "The Skev"),
+		prompt: plovanMessage(
+			"ui:talk_to_the_skev_it_be0c8aaa9a",
+			"Talk to the skev. It always listens.",
+		),
 	},
 ];
 
@@ -78,10 +79,14 @@ function PlaceCard({
 }) {
 	const id = useId();
 	return (
-		<Touchable label={place.title()} onPress={onPress} style={styles.place}>
+		<Touchable
+			label={renderPlovanMessage(place.title)}
+			onPress={onPress}
+			style={styles.place}
+		>
 			<Card flat style={styles.placeCard}>
 				<MyLabel fs={12} style={styles.placeTitle}>
-					{place.title()}
+					{renderPlovanMessage(place.title)}
 				</MyLabel>
 				<View style={styles.icon}>
 					<Svg width={100} height={100} viewBox={RETREAT_ICON_BOX}>
@@ -103,7 +108,7 @@ export function Vent({ onDone, setCustomBackground }: VentProps) {
 	const place = places.find(({ key }) => key === writing.place);
 	const choose = usePressOnce((chosen: VentPlace) => {
 		writing.write({ place: chosen.key });
-		trackEvent("VentBgPicked", { title: chosen.title() });
+		trackEvent("VentBgPicked", { title: renderPlovanMessage(chosen.title) });
 	});
 	const background = place?.key;
 	useEffect(() => {
@@ -143,7 +148,10 @@ export function Vent({ onDone, setCustomBackground }: VentProps) {
 
 	return (
 		<KitScroll key="writing">
-			<SelfCarePromptCard question={place.prompt()} exitAnimation={ZoomOut} />
+			<SelfCarePromptCard
+				question={renderPlovanMessage(place.prompt)}
+				exitAnimation={ZoomOut}
+			/>
 			<FadeIn style={styles.field}>
 				<WritingField
 					minHeight={150}
