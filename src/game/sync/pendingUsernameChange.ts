@@ -1,5 +1,6 @@
 import type { PendingUsernameChange } from "#/state/main";
 import { isRecord } from "#/state/shapes";
+import { USERNAME_PRICE } from "../money/prices";
 
 const UUID = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i;
 
@@ -21,7 +22,8 @@ export function pendingUsernameChangeSchema(
 		return undefined;
 	}
 	const common = { requestId, appDeviceId, userId, gemBalance };
-	if (kind === "purchase" && cost === 1000) return { ...common, kind, cost };
+	if (kind === "purchase" && cost === USERNAME_PRICE)
+		return { ...common, kind, cost };
 
 	const { username, previousUsername } = given;
 	return kind === "rename" &&

@@ -1,4 +1,5 @@
 import { ActivityIndicator, View } from "react-native";
+import { USERNAME_PRICE } from "#/game/money/prices";
 import {
 	formatPlovanNumber,
 	plovanText,
@@ -12,7 +13,6 @@ import { Input } from "#/ui/forms/Input";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { AccountPage } from "../AccountPage";
-import { USERNAME_PRICE } from "./usernameChange";
 import { useUsernameChange } from "./useUsernameChange";
 
 function BuyButton(props: { loading: boolean; onPress: () => void }) {

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { alertNotEnoughGems } from "#/game/money/notEnough";
+import { USERNAME_PRICE } from "#/game/money/prices";
 import {
 	describePlovanError,
 	type PlovanMessage,
@@ -14,7 +15,7 @@ import { type PendingUsernameChange, useMainStore } from "#/state/main";
 import { confirm } from "#/ui/ask";
 import { useOneAtATime } from "#/ui/hooks/usePressOnce";
 import { useNavigation } from "#/ui/navigation/navigation";
-import { submitUsernameChange, USERNAME_PRICE } from "./usernameChange";
+import { submitUsernameChange } from "./usernameChange";
 
 interface Ready {
 	kind: "ready";

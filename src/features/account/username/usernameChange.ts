@@ -5,8 +5,6 @@ import { apiClient } from "#/services/apiClient";
 import { type PendingUsernameChange, useMainStore } from "#/state/main";
 import { useSyncStore } from "#/state/sync";
 
-export const USERNAME_PRICE = 1000;
-
 export type UsernameAnswer =
 	| { kind: "success"; username?: string | null }
 	| { kind: "error"; error: string };

@@ -2,12 +2,12 @@ import { View } from "react-native";
 import type { Pet } from "#/data/pet";
 import { buyAfterAsking } from "#/game/money/buyAfterAsking";
 import { alertNotEnoughZg } from "#/game/money/notEnough";
+import { inGems } from "#/game/money/prices";
 import { getPetDisplayName, plovanPlural, plovanText } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { ZoltGemIcon } from "#/ui/currency";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
-import { inGems } from "./cardPrices";
 
 /** The two ways to pay. `onBuy` gets the skill points to spend, or 0 once the gems are paid. */
 export function BuyCardOptions(props: {

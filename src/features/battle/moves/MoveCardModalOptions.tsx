@@ -14,7 +14,7 @@ import { Canvas } from "#/ui/pictures/Canvas";
 import { MyLabel } from "#/ui/text/MyText";
 import { heartColor, skevTheme, woodColor } from "#/ui/theme";
 import { addMove, isInMoveset, MOVESET_SIZE, removeMove } from "../moveset";
-import { canAffordNextStep, nextCardStep } from "./cardPrices";
+import { canAffordNextStep, nextCardStep } from "./cardSteps";
 import { ExclamationBadge } from "./ExclamationBadge";
 import { KeepsOpen } from "./KeepsOpen";
 import { MoveUnlockMenu } from "./purchaseMenus";

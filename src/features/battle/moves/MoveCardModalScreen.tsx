@@ -17,7 +17,7 @@ import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { skevTheme, ThemeProvider } from "#/ui/theme";
 import { cardOf } from "../moveset";
 import { Balances } from "./Balances";
-import { nextCardStep } from "./cardPrices";
+import { nextCardStep } from "./cardSteps";
 import { KeepsOpen } from "./KeepsOpen";
 import { MoveCardModalOptions } from "./MoveCardModalOptions";
 import { MoveCardUpgradeOrGoldenMenu } from "./purchaseMenus";

@@ -7,7 +7,7 @@ import { useLatest } from "#/ui/hooks/useLatest";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { cardOf, isInMoveset } from "../moveset";
-import { canAffordNextStep } from "./cardPrices";
+import { canAffordNextStep } from "./cardSteps";
 import { MoveCell } from "./MoveCell";
 import { listedMoves, moveGridColumns } from "./movePool";
 

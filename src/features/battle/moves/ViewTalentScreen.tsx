@@ -20,7 +20,7 @@ import { CardSpacer } from "#/ui/layout/separators";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { skevTheme, ThemeProvider } from "#/ui/theme";
 import { buyTalent, type TalentCurrency } from "./buyCard";
-import { getPrice, getUnlockedStage } from "./cardPrices";
+import { getPrice, getUnlockedStage } from "./cardSteps";
 import { KeepsOpen } from "./KeepsOpen";
 
 const stageWords: Record<SkillUnlockStage, PlovanMessage> = {

@@ -3,6 +3,7 @@ import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
 import { skillMap } from "#/game/battle/skills/registry";
 import { type Skill, SkillUnlockStage } from "#/game/battle/skills/skill";
+import { inGems } from "#/game/money/prices";
 import { changePet, readOwnedPet } from "#/game/pets/petRecords";
 import { trackEvent } from "#/platform/analytics";
 import { useMainStore } from "#/state/main";
@@ -10,10 +11,9 @@ import {
 	type CardStep,
 	getPrice,
 	getUnlockedStage,
-	inGems,
 	nextCardStep,
 	priceOfStep,
-} from "./cardPrices";
+} from "./cardSteps";
 
 const steps: Record<CardStep, { event: string; adds: SkillUnlock }> = {
 	unlock: { event: "UnlockCard", adds: {} },

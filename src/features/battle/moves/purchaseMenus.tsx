@@ -13,7 +13,7 @@ import { ActionButton } from "#/ui/buttons/ActionButton";
 import { MyLabel } from "#/ui/text/MyText";
 import { BuyCardOptions } from "./BuyCardOptions";
 import { readPetBefore, takeCardStep } from "./buyCard";
-import { type CardStep, priceOfStep } from "./cardPrices";
+import { type CardStep, priceOfStep } from "./cardSteps";
 
 const titles: Record<CardStep, PlovanMessage> = {
 	unlock: plovanMessage("ui:unlock_for_19085c6b64", "Unlock for:"),

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { buyAfterAsking } from "#/game/money/buyAfterAsking";
 import { alertNotEnoughGems } from "#/game/money/notEnough";
+import { BONUS_PRICE } from "#/game/money/prices";
 import { formatPlovanNumber, PlovanRichText, plovanText } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { useGeneralStore } from "#/state/general";
@@ -10,7 +11,7 @@ import { MyLabel, MyText } from "#/ui/text/MyText";
 import { Chip } from "#/ui/text/tags";
 import { darkTheme, primaryColors, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { BONUS_MESSAGES, BONUS_PRICE, isLimitReached } from "./allowance";
+import { BONUS_MESSAGES, isLimitReached } from "./allowance";
 
 const unlock = () =>
 	buyAfterAsking({

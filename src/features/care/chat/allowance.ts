@@ -3,7 +3,6 @@ import { useGeneralStore } from "#/state/general";
 
 const MONTHLY_MESSAGES = 3000;
 export const BONUS_MESSAGES = 3000;
-export const BONUS_PRICE = { zg: 400 };
 
 export const isLimitReached = (general: {
 	numPetMsgsSent: number;

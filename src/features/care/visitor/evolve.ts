@@ -1,8 +1,8 @@
 import type { Pet } from "#/data/pet";
 import { pay } from "#/game/money/paying";
+import { petGrowPrices } from "#/game/money/prices";
 import { changePet, readPet } from "#/game/pets/petRecords";
 import { usePetLogStore } from "#/state/petLog";
-import { petGrowPrices } from "./petGrowPrices";
 
 export const LAST_STAGE = 5;
 

@@ -1,5 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { TutProgress } from "#/data/ids";
+import {
+	treeGrowPrices,
+	vividWaterPrice,
+	waterPrice,
+} from "#/game/money/prices";
 import { PlovanRichText, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import type { ActivePlant } from "#/state/plants";
@@ -13,7 +18,6 @@ import { PlantSprite } from "#/ui/sprites/PlantSprite";
 import { MyText } from "#/ui/text/MyText";
 import { useThemeContext } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { treeGrowPrices, vividWaterPrice, waterPrice } from "../prices";
 import { CareButton } from "./CareButton";
 import { levelToGrow, petForPlainWater } from "./plantCare";
 

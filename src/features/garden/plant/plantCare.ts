@@ -1,6 +1,7 @@
 import { type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { pay } from "#/game/money/paying";
+import { treeGrowPrices } from "#/game/money/prices";
 import { readPet } from "#/game/pets/petRecords";
 import {
 	hasCompletedTodaysActivity,
@@ -14,7 +15,6 @@ import { usePetStore } from "#/state/pets";
 import { usePlantStore } from "#/state/plants";
 import { useWellnessStore } from "#/state/wellness";
 import { readActivePlant } from "../activePlant";
-import { treeGrowPrices } from "../prices";
 
 /** The level from which a plant of this stage may grow. */
 export const levelToGrow = (stage: number) => stage * 5;

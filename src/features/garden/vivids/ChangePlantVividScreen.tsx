@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { Vivid } from "#/data/vivids";
 import { buyAfterAsking } from "#/game/money/buyAfterAsking";
 import { alertNotEnoughSm } from "#/game/money/notEnough";
+import { vividSwitchPrice } from "#/game/money/prices";
 import { getVividName, PlovanRichText, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { usePlantStore } from "#/state/plants";
@@ -21,7 +22,6 @@ import { MyText } from "#/ui/text/MyText";
 import { secondaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { readActivePlant } from "../activePlant";
-import { vividSwitchPrice } from "../prices";
 import { withActivePlant } from "../withActivePlant";
 import { loggedVivids } from "./plantVivids";
 

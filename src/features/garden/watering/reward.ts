@@ -2,6 +2,7 @@ import { activitiesOfWeek, activityOfDay } from "#/data/activities";
 import { ActivityType, TutProgress, WellnessPlanId } from "#/data/ids";
 import { givePlantXp, giveXp, questXp } from "#/data/levels";
 import type { Pet } from "#/data/pet";
+import { vividWaterPrice, waterPrice } from "#/game/money/prices";
 import { randInt, rollChance } from "#/lib/random";
 import {
 	dateOfDay,
@@ -13,7 +14,6 @@ import {
 import type { MainFields } from "#/state/main";
 import type { ActivePlant, PlantFields } from "#/state/plants";
 import type { WellnessFields } from "#/state/wellness";
-import { vividWaterPrice, waterPrice } from "../prices";
 import type { WaterRewardParams } from "../routeParams";
 
 /** What a watering looks at, as it is before anything is written. */

@@ -4,14 +4,13 @@ import {
 	JournalFontProvider,
 } from "#/components/journal/decorations/FontText";
 import { fontUrlMap } from "#/components/journal/decorations/fonts";
+import { FONT_PRICE } from "#/game/money/prices";
 import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
 import type { DecorationId } from "#/state/wellness";
 import { MyText } from "#/ui/text/MyText";
 import { primaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { DecLock, DecorationSheet } from "./DecorationSheet";
-
-const FONT_PRICE = 50;
 
 export function FontSheet(props: {
 	currentFontId?: DecorationId;

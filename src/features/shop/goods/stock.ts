@@ -1,4 +1,3 @@
-import { Rarity } from "#/data/elements";
 import { ItemId, ItemType } from "#/data/itemIds";
 import type { Item } from "#/data/items";
 import {
@@ -9,6 +8,11 @@ import {
 	zgItems,
 } from "#/game/money/itemRolls";
 import { spendSm } from "#/game/money/paying";
+import {
+	shopFoodPrices,
+	shopPriceByRarity,
+	shopRefreshPrice,
+} from "#/game/money/prices";
 import { choose, randInt, rollChance, shuffleArray } from "#/lib/random";
 import { ageOf, ONE_DAY } from "#/lib/time";
 import { type ShopFields, useShopStore } from "#/state/shop";
@@ -59,12 +63,12 @@ export function restockIfDue(): void {
 	set({ ...freshStock(), lastForceRefresh: "", refreshCount: 0 });
 }
 
-/** In skev matter: free, then 10, 20, 40 … */
 export function refreshPriceOf(
 	shop: Pick<ShopFields, "lastForceRefresh" | "refreshCount">,
 ): number {
-	const count = hasRunOut(shop.lastForceRefresh) ? 0 : shop.refreshCount;
-	return count === 0 ? 0 : 5 * 2 ** count;
+	return shopRefreshPrice(
+		hasRunOut(shop.lastForceRefresh) ? 0 : shop.refreshCount,
+	);
 }
 
 /** New goods at the player's wish. False when they can't be paid for. */
@@ -80,20 +84,6 @@ export function refreshStock(): boolean {
 	return true;
 }
 
-export const shopPriceByRarity: Readonly<Record<Rarity, number>> = {
-	[Rarity.common]: 50,
-	[Rarity.uncommon]: 75,
-	[Rarity.rare]: 100,
-	[Rarity.epic]: 200,
-	[Rarity.legendary]: 300,
-	[Rarity.event]: 150,
-	[Rarity.basic]: 0,
-	[Rarity.starter]: 0,
-	[Rarity.unique]: 0,
-	[Rarity.corrupted]: 0,
-	[Rarity.vip]: 0,
-};
-
 /** Both come from one draw, so a cheap food is always a scarce one; `rolledAt` keeps them until the next roll. */
 export function offerOf(item: Item, rolledAt: string) {
 	const seed = `${item.id}${rolledAt}`;
@@ -101,7 +91,7 @@ export function offerOf(item: Item, rolledAt: string) {
 	return {
 		price:
 			isFood && !rareShopFoods.includes(item.id)
-				? randInt(1, 5, seed)
+				? randInt(...shopFoodPrices, seed)
 				: shopPriceByRarity[item.rarity],
 		supply: isFood ? randInt(4, 15, seed) : 1,
 	};

@@ -1,11 +1,10 @@
-/** What the steps of a move card cost, in skill points. */
 import type { Pet } from "#/data/pet";
 import { type Skill, SkillUnlockStage } from "#/game/battle/skills/skill";
-
-export const UPGRADE_CARD_PRICE = 50;
-export const GOLDEN_CARD_PRICE = 100;
-
-export const inGems = (price: number) => price * 2;
+import {
+	GOLDEN_CARD_PRICE,
+	UPGRADE_CARD_PRICE,
+	unlockCardPrice,
+} from "#/game/money/prices";
 
 /** The price of the step that leaves a stage. */
 export function getPrice(
@@ -14,7 +13,7 @@ export function getPrice(
 ): number {
 	switch (stage) {
 		case SkillUnlockStage.Locked:
-			return 5 * tier;
+			return unlockCardPrice(tier);
 		case SkillUnlockStage.Unlocked:
 			return UPGRADE_CARD_PRICE;
 		case SkillUnlockStage.Upgraded:
