@@ -12,7 +12,7 @@ interface Upload {
 }
 
 /** The newest save of an account. */
-export interface Head {
+interface Head {
 	revision: string;
 	/** Of the app that uploaded it. */
 	appVersion: string;

@@ -52,7 +52,7 @@ export function fold(text: string, keepsAccents = false): string {
 export const simplify = Converter({ from: "tw", to: "cn" });
 
 /** The forms in which the languages' lists read a message. Words stand between blanks. */
-export interface Heard {
+interface Heard {
 	words: string;
 	/** Vietnamese words differ in nothing but their accents. */
 	accented: string;

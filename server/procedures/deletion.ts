@@ -5,7 +5,7 @@ import type { Store } from "../store";
 import { UNVERIFIED } from "./signIn";
 import { INVALID_TOKEN, id, type Refused, t } from "./trpc";
 
-export interface Deleted {
+interface Deleted {
 	accountDeleted: boolean;
 	nimbrelId?: "deleted" | "failed";
 }

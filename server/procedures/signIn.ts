@@ -33,7 +33,7 @@ export interface SignedIn extends AccountStatus {
 	restoreEnrollmentGrant?: string;
 }
 
-export interface Linked {
+interface Linked {
 	ok: true;
 	session?: SessionTokens;
 }

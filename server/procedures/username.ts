@@ -24,8 +24,7 @@ type UsernameStatus =
 	| { kind: "ready"; userId: string; username: string | null; cost: number }
 	| UsernameError;
 
-export type UsernameAnswer =
-	{ kind: "success"; username?: string } | UsernameError;
+type UsernameAnswer = { kind: "success"; username?: string } | UsernameError;
 
 const refuse = (error: string): UsernameError => ({ kind: "error", error });
 

@@ -21,7 +21,7 @@ export const credentialShape = z.object({
 	redirectUri: text.optional(),
 });
 
-export type Credential = z.infer<typeof credentialShape>;
+type Credential = z.infer<typeof credentialShape>;
 
 /** An Apple code is good with one token, and for the address that it was sent to. */
 export const appleCodeHash = (code: string, redirectUri = "") =>

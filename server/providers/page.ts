@@ -1,7 +1,7 @@
 import { html } from "hono/html";
 import { plainPage } from "../plainPage";
 
-export interface Choice {
+interface Choice {
 	label: string;
 	note?: string;
 	/** What the choice posts; without any it closes the window. */

@@ -12,7 +12,7 @@ export interface SpeciesWeight {
 	weight: number;
 }
 
-export interface UnlockRule {
+interface UnlockRule {
 	unlockType: PlantRow["unlockType"];
 	/** Whether a pet that was kept or let go counts towards the plant. */
 	shouldIncProgress: (pet: Pet) => boolean;

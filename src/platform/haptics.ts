@@ -1,6 +1,6 @@
 import { ImpactFeedbackStyle, impactAsync } from "expo-haptics";
 
-export type Impact = "light" | "medium" | "heavy";
+type Impact = "light" | "medium" | "heavy";
 
 export function vibrate(impact: Impact): Promise<void> {
 	const { Light, Medium, Heavy } = ImpactFeedbackStyle;

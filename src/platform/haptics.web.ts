@@ -1,6 +1,6 @@
 import { record } from "./recordings";
 
-export type Impact = "light" | "medium" | "heavy";
+type Impact = "light" | "medium" | "heavy";
 
 export async function vibrate(impact: Impact): Promise<void> {
 	record("haptics", impact);

@@ -21,11 +21,7 @@ export interface ActivePlant {
 }
 
 export type PlantSlot = 0 | 1 | 2;
-export type PlantRow = [
-	ActivePlant | null,
-	ActivePlant | null,
-	ActivePlant | null,
-];
+type PlantRow = [ActivePlant | null, ActivePlant | null, ActivePlant | null];
 
 export interface PlantFields extends Stored {
 	version: number;

@@ -1,7 +1,7 @@
 import type { AlertButton, AlertText } from "#/platform/alertQueue";
 import { showAlert } from "#/platform/alerts";
 
-export type Choice<Answer> = Omit<AlertButton, "onPress"> & { answer: Answer };
+type Choice<Answer> = Omit<AlertButton, "onPress"> & { answer: Answer };
 
 let isAsking = false;
 
@@ -32,7 +32,7 @@ export function ask<const Answer>(
 	});
 }
 
-export interface Question {
+interface Question {
 	title: AlertText;
 	message?: AlertText;
 	yes: AlertText;

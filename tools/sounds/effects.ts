@@ -22,7 +22,7 @@ import {
 	wood,
 } from "./synth";
 
-export interface Effect {
+interface Effect {
 	/** How loud its loudest moment is, in decibels below full. */
 	peak: number;
 	make(): Track;

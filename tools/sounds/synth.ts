@@ -247,7 +247,7 @@ export function cleaned(track: Track): Track {
 	return clean;
 }
 
-export const loudest = (tracks: readonly Track[]) =>
+const loudest = (tracks: readonly Track[]) =>
 	tracks.reduce(
 		(peak, track) =>
 			track.reduce((top, sample) => Math.max(top, Math.abs(sample)), peak),

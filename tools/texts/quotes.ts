@@ -9,7 +9,7 @@ const beforeThing = /\b([A-Z][\w'’]*(?: [A-Z][\w'’]*)*) (?:tab|button|menu)\
 const sameEverywhere = new Set<string>(Object.values(englishLabels));
 
 /** Labels of tabs, buttons and headings, each with the keys of all texts that read alike. */
-export function labelsOf(english: EnglishTexts): Map<string, string[]> {
+function labelsOf(english: EnglishTexts): Map<string, string[]> {
 	const labels = new Map<string, string[]>();
 	for (const [key, { english: text }] of english) {
 		if (/^[A-Z][^.!?:{]{0,29}$/.test(text)) {
@@ -23,7 +23,7 @@ export function labelsOf(english: EnglishTexts): Map<string, string[]> {
 }
 
 /** The labels that an English text tells the player to look for. */
-export function labelsIn(
+function labelsIn(
 	english: string,
 	labels: ReadonlyMap<string, string[]>,
 ): string[] {

@@ -6,7 +6,7 @@ import {
 	useEffectEvent,
 } from "react";
 
-export interface NimbrelIdHost {
+interface NimbrelIdHost {
 	/** Listens to the system's back, the newest listener first; the result stops that. */
 	onBack(listener: () => boolean): () => void;
 	/** Where Apple's private addresses lie, if not at Apple's own domain. */

@@ -14,7 +14,7 @@ export { LegacyLoginButton } from "./controls/providerCircles";
 export { RoundIconButton } from "./controls/RoundIconButton";
 export { type FieldStatus, TextField } from "./controls/TextField";
 export { nimbrelIdFonts, useNimbrelIdFonts } from "./fonts";
-export { type NimbrelIdHost, NimbrelIdHostProvider } from "./host";
+export { NimbrelIdHostProvider } from "./host";
 export { couldNotLogin, type LoginErrorInfo } from "./logins/couldNotLogin";
 export { formatIdentityEmail } from "./logins/loginRows";
 export { NimbrelIdSignInSheet } from "./logins/NimbrelIdSignInSheet";

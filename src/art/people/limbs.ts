@@ -125,7 +125,7 @@ interface ArmStyle {
 	cuffWidth?: number;
 }
 
-export interface Gesture {
+interface Gesture {
 	hand?: keyof typeof hands;
 	/** The wrist's bend, clockwise in degrees. */
 	bend?: number;

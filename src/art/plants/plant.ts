@@ -35,7 +35,7 @@ interface PlantDrawing {
 export type PlantRecipe = (stage: PlantStage, paint: Paint) => PlantDrawing;
 
 /** Where every plant stands in its box of 200 × 200. */
-export const GROUND = 186;
+const GROUND = 186;
 
 /** A plant from its shapes; `shadow` is how far it spreads over the ground, stage by stage. */
 export const growing =

@@ -4,7 +4,6 @@ import type { SpeciesId } from "#/data/species";
 import type { Vivid } from "#/data/vivids";
 import type { TeamMode } from "#/game/team/battleTeam";
 import type { EggInfo } from "#/state/activePets";
-import type { NextRoute } from "#/ui/navigation/navigation";
 import type { FilterKind, PetFilter } from "./list/petFilter";
 
 export interface LogPageParams {

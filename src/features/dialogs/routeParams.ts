@@ -3,7 +3,6 @@ import type { ItemId } from "#/data/itemIds";
 import type { Pet } from "#/data/pet";
 import type { BattlePetValues } from "#/game/battle/engine/records";
 import type { PlovanMessage } from "#/i18n";
-import type { NextRoute } from "#/ui/navigation/navigation";
 
 type Text = PlovanMessage | string;
 

@@ -1,6 +1,5 @@
 import type { ActivityType, PlantId, SelfCareId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import type { WellnessUpdateData } from "#/ui/navigation/navigation";
 
 declare module "#/ui/navigation/navigation" {
 	interface DeclaredRoutes {

@@ -18,7 +18,7 @@ export interface JournalReward {
 	id: number;
 }
 
-export const lanes = ["free", "zolt"] as const;
+const lanes = ["free", "zolt"] as const;
 export type Lane = (typeof lanes)[number];
 export type JournalRankRewards = Record<Lane, readonly JournalReward[]>;
 export type LaneState = "claimed" | "locked" | "claimable";

@@ -16,7 +16,7 @@ export interface WrittenAnswer {
 }
 
 /** A daily activity that isn't rewarded yet. */
-export interface BegunActivity extends Partial<WrittenAnswer> {
+interface BegunActivity extends Partial<WrittenAnswer> {
 	activityType: ActivityType;
 	/** What it has left, if only the reward is missing, … */
 	result?: ActivityResults;

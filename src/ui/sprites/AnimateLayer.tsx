@@ -8,7 +8,7 @@ import type { SpriteLayer } from "#/art/draw";
 import { layerMoves, type PetFrameTable } from "#/art/sprites/tween";
 import { vectorElements } from "#/platform/vectorElements";
 
-export const AnimatedPath = Animated.createAnimatedComponent(Path);
+const AnimatedPath = Animated.createAnimatedComponent(Path);
 export const AnimatedEllipse = Animated.createAnimatedComponent(Ellipse);
 export const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 

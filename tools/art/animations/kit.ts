@@ -18,7 +18,7 @@ export const smooth = (t: number) => t * t * (3 - 2 * t);
 /** From 0 up to 1 and back. */
 export const swell = (t: number) => Math.sin(Math.PI * t);
 
-export type Between = (min: number, max: number) => number;
+type Between = (min: number, max: number) => number;
 
 /**
  * Draws particles. Each has chance of its own, the same in every frame as long
@@ -39,7 +39,7 @@ export const disc = (x: number, y: number, r: number, fill: string) =>
 	r > 0 ? `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}"/>` : "";
 
 /** A path around 0,0 with a radius of 1, put in its place. */
-export const stamp =
+const stamp =
 	(d: string) =>
 	(x: number, y: number, r: number, fill: string, degrees = 0, stretch = 1) =>
 		r > 0.05

@@ -92,11 +92,7 @@ const bunnyEars = (colour: string, inner: string): SpriteLayer[] => [
 	...rim(dark(colour, 0.12), 7),
 ];
 
-export const cap = (
-	colour: string,
-	badge: SpriteLayer[],
-	visor = dark(colour),
-) => [
+const cap = (colour: string, badge: SpriteLayer[], visor = dark(colour)) => [
 	...solid(colour, dome(30, 76)),
 	line(dark(colour, 0.2), 2, "M50 31V74M32 40Q26 54 27 74M68 40Q74 54 73 74"),
 	disc(visor, 50, 30, 5, 3.5),

@@ -14,7 +14,7 @@ import {
 } from "../../../src/art/draw";
 
 /** Every shape somewhere else, in its resting pose. */
-export const moved = (shapes: readonly Shape[], motion: Motion): Shape[] =>
+const moved = (shapes: readonly Shape[], motion: Motion): Shape[] =>
 	shapes.map(({ motion: _own, ...shape }) => placed(shape, motion));
 
 interface Placing {
@@ -52,7 +52,7 @@ export interface Pose extends Placing {
 	into?: number;
 }
 
-export interface Figure {
+interface Figure {
 	shapes: Shape[];
 	head: Seat;
 	neck: Seat;

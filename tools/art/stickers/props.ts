@@ -95,7 +95,7 @@ export const partyHat = (fill = BLUE, stripe = GOLD): Shape[] => [
 	ellipse(-4, -97, 5, 4, "#FFC3D4"),
 ];
 
-export const candle = (fill = PINK): Shape[] => [
+const candle = (fill = PINK): Shape[] => [
 	box(-5, -34, 10, 36, fill),
 	box(-5, -34, 4, 36, "#FFD0DD"),
 	blob(
@@ -150,16 +150,6 @@ export const cake = (): Shape[] => [
 		],
 		DARK_CREAM,
 	),
-];
-
-export const gift = (fill = GREEN, shade = DARK_GREEN): Shape[] => [
-	box(-40, -24, 80, 62, fill),
-	box(14, -24, 26, 62, shade),
-	box(-9, -24, 18, 62, GOLD),
-	box(-46, -40, 92, 20, fill),
-	box(-9, -40, 18, 20, PALE_GOLD),
-	twin(ellipse(17, -51, 17, 9, DARK_GOLD, -28), 0),
-	ellipse(0, -46, 8, 7, GOLD),
 ];
 
 export const balloon = (fill = RED, light = "#FF9C86"): Shape[] => [

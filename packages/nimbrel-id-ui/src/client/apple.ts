@@ -21,7 +21,7 @@ const decodeParams = (text: string): Record<string, string | undefined> =>
 			}),
 	);
 
-export interface AppleWebOptions {
+interface AppleWebOptions {
 	/** The account service, which receives Apple's answer. */
 	identityUrl: string;
 	/** Where the service then sends the browser. */

@@ -1,7 +1,7 @@
 import type { RefreshTokenStore } from "./types";
 
 /** The device's storage for secrets, which the host brings. */
-export interface SecureStorage {
+interface SecureStorage {
 	getItem(key: string): Promise<string | null>;
 	setItem(key: string, text: string): Promise<void>;
 	removeItem(key: string): Promise<void>;

@@ -10,7 +10,7 @@ export enum FontId {
 	Lora = 5,
 }
 
-export interface JournalFont {
+interface JournalFont {
 	/** The family under which it is registered. */
 	name: string;
 	/** Added to every size: handwriting runs small. */

@@ -5,7 +5,7 @@ import { apiClient } from "#/services/apiClient";
 import { type PendingUsernameChange, useMainStore } from "#/state/main";
 import { useSyncStore } from "#/state/sync";
 
-export type UsernameAnswer =
+type UsernameAnswer =
 	| { kind: "success"; username?: string | null }
 	| { kind: "error"; error: string };
 

@@ -19,7 +19,7 @@ export function petToSmReward({ id, speciesId, stage }: Pet): number {
 }
 
 /** What pets leave behind when they go. */
-export interface Parting {
+interface Parting {
 	cards: RewardCard[];
 	sm: number;
 	/** What they wore. */

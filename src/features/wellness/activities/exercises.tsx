@@ -22,7 +22,7 @@ import { friendshipPrompts, goalPrompts, gratitudePrompts } from "./prompts";
 import { TextPrompter } from "./TextPrompter";
 
 /** What the card gives the exercise that it holds. */
-export interface ExerciseProps {
+interface ExerciseProps {
 	pet: Pet;
 	isActivityOfDay: boolean;
 	setSkipLayoutAnimation: (skip: boolean) => void;

@@ -3,7 +3,7 @@ import { shuffleArray } from "#/lib/random";
 const LINES_BETWEEN_CHECK_INS = 7;
 const MAX_RESHUFFLES = 10;
 
-export interface Sequence {
+interface Sequence {
 	stage: "initial" | "affirmations" | "checkIn";
 	/** Places in the companion's list, in whole shuffled cycles. */
 	order: readonly number[];

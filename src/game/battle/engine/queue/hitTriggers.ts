@@ -44,7 +44,7 @@ import {
 } from "./targets";
 
 /** A hit that has landed. */
-export interface Hit {
+interface Hit {
 	change: DmgChange;
 	attacker: BattlePet;
 	victim: BattlePet;
