@@ -10,7 +10,6 @@ import { fillPlaceholders, type PlovanValues, plovanI18n } from "./translator";
 interface RichTextProps {
 	/** The key without its namespace. */
 	i18nKey: string;
-	ns?: "ui" | "data";
 	/** The English text with its tags; `plovanPlural` of the key with a count. */
 	defaults: string;
 	count?: number;
@@ -27,7 +26,6 @@ const tags = /<(\d+)\/>|<(\d+)>([\s\S]*?)<\/\2>/g;
  */
 export function PlovanRichText({
 	i18nKey,
-	ns = "ui",
 	defaults,
 	count,
 	values,
@@ -35,7 +33,7 @@ export function PlovanRichText({
 }: RichTextProps) {
 	usePlovanLanguage();
 	const allValues = count === undefined ? values : { ...values, count };
-	const text = plovanI18n.findText(ns, i18nKey, count) ?? defaults;
+	const text = plovanI18n.findText("ui", i18nKey, count) ?? defaults;
 	const fill = (piece: string) => fillPlaceholders(piece, allValues ?? {});
 	const elements = components as Record<string, ReactElement>;
 
