@@ -2,7 +2,7 @@
  * Ready-made worlds, for tests, benchmarks and for trying things out. Each gives
  * the stores' documents as they lie on a device: a text by persist name.
  */
-import { activitiesOfWeek } from "../src/data/activities";
+import { activityOfDay } from "../src/data/activities";
 import { emotionWords } from "../src/data/emotionWords";
 import { ActivityType, PlantId, TutProgress } from "../src/data/ids";
 import { ItemId } from "../src/data/itemIds";
@@ -126,21 +126,14 @@ function dayEntry(now: Date, daysAgo: number): WellnessDayEntry {
 	const date = before(now, daysAgo);
 	const day = getDayString(date);
 	const text = thoughts[daysAgo % thoughts.length] as string;
-	const { activity, key } = activitiesOfWeek[
-		date.getDay()
-	] as (typeof activitiesOfWeek)[number];
-	const results: Record<ActivityType, object> = {
-		[ActivityType.Meditate]: { meditateTimer: true },
-		[ActivityType.Goal]: { goal: text, goalSize: 1 + (daysAgo % 4) },
-		[ActivityType.NameEmotion]: {
-			emotion: emotionWords[daysAgo % emotionWords.length],
-		},
-		[ActivityType.CBT]: { [key]: text },
-		[ActivityType.Gratitude]: { [key]: text },
-		[ActivityType.Affirmation]: { [key]: text },
-		[ActivityType.Friendship]: { [key]: text },
+	const { key } = activityOfDay(date);
+	const results: Partial<Record<typeof key, object>> = {
+		meditateTimer: { meditateTimer: true },
+		goal: { goal: text, goalSize: 1 + (daysAgo % 4) },
+		emotion: { emotion: emotionWords[daysAgo % emotionWords.length] },
 	};
-	return { day, moodScore: randInt(0, 4, day), ...results[activity] };
+	const result = results[key] ?? { [key]: text };
+	return { day, moodScore: randInt(0, 4, day), ...result };
 }
 
 /** Onboarding has just ended: a starter, a sprout, and the tutorial's first step. */
