@@ -32,7 +32,6 @@ export {
 	displayPetSortKey,
 	getBattleStatDescription,
 	getBattleStatName,
-	getPlovanActivityName,
 } from "./names";
 export { numToWord } from "./numToWord";
 export { getPetElement, type PetElementInfo } from "./petElement";

@@ -1,5 +1,5 @@
 import { emotionWords } from "#/data/emotionWords";
-import { ActivityType, PetSortKey } from "#/data/ids";
+import { PetSortKey } from "#/data/ids";
 import { type KeyMessage, plovanMessage } from "./messages";
 import { lookUpText, plovanI18n } from "./translator";
 
@@ -44,35 +44,6 @@ const sortKeyNames: Names<PetSortKey> = {
 
 export const displayPetSortKey = (key: PetSortKey) =>
 	nameFrom(sortKeyNames, key, plovanMessage("ui:sort.unknown", "Unknown"));
-
-const activityNames: Names<ActivityType> = {
-	[ActivityType.NameEmotion]: plovanMessage("ui:emotion_aca7d726ea", "Emotion"),
-	[ActivityType.Meditate]: plovanMessage(
-		"ui:meditation_5f2d6f6074",
-		"Meditation",
-	),
-	[ActivityType.Goal]: plovanMessage("ui:goal_cdbf6975e8", "Goal"),
-	[ActivityType.CBT]: plovanMessage("ui:cbt_e6112bada3", "CBT"),
-	[ActivityType.Gratitude]: plovanMessage(
-		"ui:gratitude_ce512d5c8e",
-		"Gratitude",
-	),
-	[ActivityType.Affirmation]: plovanMessage(
-		"ui:affirmation_6856b59084",
-		"Affirmation",
-	),
-	[ActivityType.Friendship]: plovanMessage(
-		"ui:friendship_380c1a7758",
-		"Friendship",
-	),
-};
-
-export const getPlovanActivityName = (type: ActivityType) =>
-	nameFrom(
-		activityNames,
-		type,
-		plovanMessage("ui:unknown_activity", "Activity"),
-	);
 
 const critChance = plovanMessage("data:stats.critChance.name", "Crit Chance");
 

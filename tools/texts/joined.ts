@@ -6,7 +6,7 @@ import type { EnglishTexts } from "./english";
  */
 const families = {
 	challenger: /^data:challengers\..+\.1\.name /,
-	crystal: /wellness\/activityGemMap\.tsx:/,
+	crystal: /^ui:(crystal_quality_\w+|self_awareness_134d3bc9eb) /,
 	currency: /^ui:(battle_matter_5865283b4f|training_points_79b517290b) /,
 	element: /^data:PetElement\./,
 	emotion: /^data:emotion\./,

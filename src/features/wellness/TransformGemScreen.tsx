@@ -5,8 +5,10 @@ import Animated, {
 	interpolate,
 	useAnimatedStyle,
 } from "react-native-reanimated";
-import { activityGemMap } from "#/components/wellness/activityGemMap";
-import { wellnessActivityOf } from "#/components/wellness/wellnessActivityList";
+import {
+	activityGemMap,
+	wellnessActivityOf,
+} from "#/components/wellness/activities";
 import { WellnessPlanId } from "#/data/ids";
 import {
 	formatPlovanNumber,

@@ -1,5 +1,5 @@
 import { Keyboard } from "react-native";
-import { wellnessActivityOf } from "#/components/wellness/wellnessActivityList";
+import { wellnessActivityOf } from "#/components/wellness/activities";
 import { activityOfDay } from "#/data/activities";
 import { ActivityType, type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";

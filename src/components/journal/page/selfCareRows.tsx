@@ -1,12 +1,12 @@
 import { Fragment, type ReactNode } from "react";
 import { View } from "react-native";
+import { selfCareKitTitleMap } from "#/components/wellness/selfCareKits";
 import { staticSelfCareKeys } from "#/data/activities";
 import type { SelfCareId } from "#/data/ids";
 import {
 	findDistortion,
 	type NegativeThoughtCheckResult,
 } from "#/game/wellness/distortions";
-import { selfCareKitTitleMap } from "#/game/wellness/selfCareKitTitleMap";
 import {
 	plovanMessage,
 	plovanText,

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { activityGemMap } from "#/components/wellness/activityGemMap";
+import { activityGemMap } from "#/components/wellness/activities";
 import type { ActivityType } from "#/data/ids";
 import { formatPlovanNumber, plovanText, renderPlovanMessage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";

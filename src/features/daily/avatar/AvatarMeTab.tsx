@@ -1,10 +1,12 @@
 import { type ReactNode, useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import { wellnessActivityList } from "#/components/wellness/wellnessActivityList";
+import {
+	getPlovanActivityName,
+	wellnessActivityList,
+} from "#/components/wellness/activities";
 import { moodTexts } from "#/components/wellness/wellnessHistoryMap";
 import {
 	formatPlovanNumber,
-	getPlovanActivityName,
 	plovanText,
 	renderPlovanMessage,
 	usePlovanLanguage,

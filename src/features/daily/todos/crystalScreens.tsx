@@ -9,7 +9,7 @@ import Animated, {
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { GenericGrowAnimation } from "#/components/pet/GrowPetAnimation";
 import { PetTheme } from "#/components/pet/petTheme";
-import { activityGemMap } from "#/components/wellness/activityGemMap";
+import { activityGemMap } from "#/components/wellness/activities";
 import { PetElement } from "#/data/elements";
 import { ActivityType } from "#/data/ids";
 import type { Pet } from "#/data/pet";

@@ -10,7 +10,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import {
 	type WellnessActivity,
 	wellnessActivityList,
-} from "#/components/wellness/wellnessActivityList";
+} from "#/components/wellness/activities";
 import { hasDoneToday } from "#/game/wellness/activitiesDone";
 import { plovanText, renderPlovanMessage } from "#/i18n";
 import { letMouseDrag } from "#/platform/dragScroll";

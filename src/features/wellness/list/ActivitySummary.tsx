@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { WellnessActivity } from "#/components/wellness/wellnessActivityList";
+import type { WellnessActivity } from "#/components/wellness/activities";
 import { TutProgress } from "#/data/ids";
 import { plovanMessage, plovanText, renderPlovanMessage } from "#/i18n";
 import { useMainStore } from "#/state/main";

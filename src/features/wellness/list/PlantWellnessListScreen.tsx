@@ -9,7 +9,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import {
 	type WellnessActivity,
 	wellnessActivityOf,
-} from "#/components/wellness/wellnessActivityList";
+} from "#/components/wellness/activities";
 import { activityOfDay } from "#/data/activities";
 import { TutProgress, WellnessPlanId } from "#/data/ids";
 import { hasDoneToday } from "#/game/wellness/activitiesDone";

@@ -6,7 +6,7 @@ import Animated, {
 	withTiming,
 	ZoomOut,
 } from "react-native-reanimated";
-import type { WellnessActivity } from "#/components/wellness/wellnessActivityList";
+import type { WellnessActivity } from "#/components/wellness/activities";
 import { type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { begunActivity } from "#/game/wellness/begunActivity";

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { wellnessActivityOf } from "#/components/wellness/wellnessActivityList";
+import { wellnessActivityOf } from "#/components/wellness/activities";
 import { ActivityType } from "#/data/ids";
 import { forgetActivity } from "#/game/wellness/begunActivity";
 import {

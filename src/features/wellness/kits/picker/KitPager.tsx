@@ -4,7 +4,7 @@ import Animated, {
 	useAnimatedStyle,
 	useSharedValue,
 } from "react-native-reanimated";
-import { selfCareKitTitleMap } from "#/game/wellness/selfCareKitTitleMap";
+import type { OfferedKit } from "#/components/wellness/selfCareKits";
 import { renderPlovanMessage } from "#/i18n";
 import { clampNum } from "#/lib/numbers";
 import { letMouseDrag } from "#/platform/dragScroll";
@@ -17,7 +17,7 @@ import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { Sticker } from "#/ui/stickers/Sticker";
 import { MyText } from "#/ui/text/MyText";
 import { lightTheme, smDarkColor, ThemeProvider } from "#/ui/theme";
-import { kitPages, type OfferedKit } from "./pages";
+import { kitPages } from "./pages";
 
 // Browsers turn pages by snap points; phones ignore this style.
 const snapPoint = { scrollSnapAlign: "start" } as ViewStyle;
@@ -35,6 +35,7 @@ function stickerSizeIn(room: number): number {
 function KitRow({
 	selfCareId,
 	sticker,
+	title,
 	subtitle,
 	stickerSize,
 }: OfferedKit & { stickerSize: number }) {
@@ -49,9 +50,7 @@ function KitRow({
 			<Card flat noPadding style={styles.row}>
 				<Sticker id={sticker} size={stickerSize} />
 				<View style={styles.words}>
-					<MyText fs={16}>
-						{renderPlovanMessage(selfCareKitTitleMap[selfCareId])}
-					</MyText>
+					<MyText fs={16}>{renderPlovanMessage(title)}</MyText>
 					<MyText fs={12} secondary>
 						{renderPlovanMessage(subtitle)}
 					</MyText>

@@ -1,3 +1,4 @@
+// biome-ignore-all lint/correctness/noComponentHookFactories: each activity's drawings are made once, for the table
 import type { ComponentType } from "react";
 import type { SvgProps } from "react-native-svg";
 import {
@@ -6,37 +7,57 @@ import {
 	WellnessActivityBgId,
 } from "#/data/activities";
 import { ActivityType } from "#/data/ids";
-import { type PlovanMessage, plovanMessage } from "#/i18n";
-import { activityGemMap } from "./activityGemMap";
+import {
+	displayEmotionInSentence,
+	type PlovanMessage,
+	plovanMessage,
+	renderPlovanMessage,
+} from "#/i18n";
+import { ActivityGem } from "#/ui/pictures/ActivityGem";
+import { ActivityOre } from "#/ui/pictures/ActivityOre";
 
-interface ActivityTexts {
+interface ActivityCrystal {
+	/** Its quality. */
+	summaryName: PlovanMessage;
+	Ore: ComponentType<SvgProps>;
+	Gem: ComponentType<SvgProps>;
+}
+
+interface Activity extends ActivityCrystal {
 	title: PlovanMessage;
 	shortTitle: PlovanMessage;
 	desc: PlovanMessage;
 	dayTag: PlovanMessage;
 	dayDescription: PlovanMessage;
-}
-
-export interface WellnessActivity extends WeekdayActivity, ActivityTexts {
-	/** 0 is Sunday. */
-	weekDay: number;
+	/** The landscape behind it. */
 	bgId: WellnessActivityBgId;
 	icon: ComponentType<SvgProps>;
 	disabledIcon: ComponentType<SvgProps>;
+	/** Over its row in the journal. */
+	rowTitle: PlovanMessage;
+	/** The row's sentence, where the player writes none. */
+	describe?: (value: unknown) => PlovanMessage;
+	/** Its name among the kinds of activities, if not the short title. */
+	name?: PlovanMessage;
 }
 
-const landscapes: Record<ActivityType, WellnessActivityBgId> = {
-	[ActivityType.Goal]: WellnessActivityBgId.ManifestSummit,
-	[ActivityType.Meditate]: WellnessActivityBgId.MirrorLagoon,
-	[ActivityType.NameEmotion]: WellnessActivityBgId.DistillationCave,
-	[ActivityType.CBT]: WellnessActivityBgId.ForestOfFelicity,
-	[ActivityType.Affirmation]: WellnessActivityBgId.AffirmationCanyon,
-	[ActivityType.Friendship]: WellnessActivityBgId.ButterflyGlade,
-	[ActivityType.Gratitude]: WellnessActivityBgId.BountifulHillside,
-};
+function drawingsOf(activity: ActivityType) {
+	const Gem = (props: SvgProps) => (
+		<ActivityGem activity={activity} {...props} />
+	);
+	const Ore = (props: SvgProps) => (
+		<ActivityOre activity={activity} {...props} />
+	);
+	return { Gem, Ore, icon: Gem, disabledIcon: Gem };
+}
 
-const texts: Record<ActivityType, ActivityTexts> = {
+/**
+ * What an activity is. Its exercise stands in `features/wellness/activities/`,
+ * its weekday in `data/activities.ts`.
+ */
+const activities: Record<ActivityType, Activity> = {
 	[ActivityType.Goal]: {
+		...drawingsOf(ActivityType.Goal),
 		title: plovanMessage("ui:set_a_goal_8e331a71fb", "Set a goal"),
 		shortTitle: plovanMessage("ui:goal_cdbf6975e8", "Goal"),
 		desc: plovanMessage(
@@ -48,8 +69,15 @@ const texts: Record<ActivityType, ActivityTexts> = {
 			"ui:sunday_is_for_setting_goals_bfb05cd2af",
 			"Sunday is for setting goals",
 		),
+		bgId: WellnessActivityBgId.ManifestSummit,
+		summaryName: plovanMessage(
+			"ui:crystal_quality_determination",
+			"determination",
+		),
+		rowTitle: plovanMessage("ui:goal_cdbf6975e8", "Goal"),
 	},
 	[ActivityType.Meditate]: {
+		...drawingsOf(ActivityType.Meditate),
 		title: plovanMessage("ui:meditate_7fc5797ead", "Meditate"),
 		shortTitle: plovanMessage("ui:meditation_5f2d6f6074", "Meditation"),
 		desc: plovanMessage(
@@ -61,8 +89,14 @@ const texts: Record<ActivityType, ActivityTexts> = {
 			"ui:monday_is_for_meditation_dc9af52764",
 			"Monday is for meditation",
 		),
+		bgId: WellnessActivityBgId.MirrorLagoon,
+		summaryName: plovanMessage("ui:crystal_quality_calmness", "calmness"),
+		rowTitle: plovanMessage("ui:meditation_5f2d6f6074", "Meditation"),
+		describe: () =>
+			plovanMessage("ui:i_meditated_today_4abecd18b1", "I meditated today."),
 	},
 	[ActivityType.NameEmotion]: {
+		...drawingsOf(ActivityType.NameEmotion),
 		title: plovanMessage(
 			"ui:name_your_emotions_e313becea2",
 			"Name your emotions",
@@ -77,8 +111,19 @@ const texts: Record<ActivityType, ActivityTexts> = {
 			"ui:it_s_tuesday_how_do_9b35653df9",
 			"It's Tuesday. How do you feel?",
 		),
+		bgId: WellnessActivityBgId.DistillationCave,
+		summaryName: plovanMessage(
+			"ui:self_awareness_134d3bc9eb",
+			"self awareness",
+		),
+		rowTitle: plovanMessage("ui:named_emotion_fca0067b57", "Named emotion"),
+		describe: (word) =>
+			plovanMessage("ui:wellness.namedEmotion", "I am feeling {{emotion}}.", {
+				emotion: displayEmotionInSentence(String(word ?? "")),
+			}),
 	},
 	[ActivityType.CBT]: {
+		...drawingsOf(ActivityType.CBT),
 		title: plovanMessage("ui:think_positive_013ccea5c6", "Think positive"),
 		shortTitle: plovanMessage("ui:positivity_549d8c70fe", "Positivity"),
 		desc: plovanMessage(
@@ -90,8 +135,19 @@ const texts: Record<ActivityType, ActivityTexts> = {
 			"ui:on_wednesday_we_wish_well_e8070f738e",
 			"On Wednesday, we wish well",
 		),
+		bgId: WellnessActivityBgId.ForestOfFelicity,
+		summaryName: plovanMessage(
+			"ui:crystal_quality_thoughtfulness",
+			"thoughtfulness",
+		),
+		rowTitle: plovanMessage(
+			"ui:positive_thought_6b3c50866e",
+			"Positive thought",
+		),
+		name: plovanMessage("ui:cbt_e6112bada3", "CBT"),
 	},
 	[ActivityType.Affirmation]: {
+		...drawingsOf(ActivityType.Affirmation),
 		title: plovanMessage(
 			"ui:receive_affirmation_9ea5f150ab",
 			"Receive Affirmation",
@@ -106,8 +162,12 @@ const texts: Record<ActivityType, ActivityTexts> = {
 			"ui:it_s_thursday_how_do_d6fdc93953",
 			"It's Thursday. How do you feel?",
 		),
+		bgId: WellnessActivityBgId.AffirmationCanyon,
+		summaryName: plovanMessage("ui:crystal_quality_power", "power"),
+		rowTitle: plovanMessage("ui:affirmation_6856b59084", "Affirmation"),
 	},
 	[ActivityType.Friendship]: {
+		...drawingsOf(ActivityType.Friendship),
 		title: plovanMessage(
 			"ui:letter_to_a_friend_62a5fd80c0",
 			"Letter to a Friend",
@@ -122,8 +182,13 @@ const texts: Record<ActivityType, ActivityTexts> = {
 			"ui:it_s_friday_how_do_0ccf355bbf",
 			"It's Friday. How do you feel?",
 		),
+		bgId: WellnessActivityBgId.ButterflyGlade,
+		summaryName: plovanMessage("ui:crystal_quality_friendship", "friendship"),
+		rowTitle: plovanMessage("ui:friendship_380c1a7758", "Friendship"),
+		name: plovanMessage("ui:friendship_380c1a7758", "Friendship"),
 	},
 	[ActivityType.Gratitude]: {
+		...drawingsOf(ActivityType.Gratitude),
 		title: plovanMessage(
 			"ui:practice_gratitude_74f71d5ef9",
 			"Practice gratitude",
@@ -138,23 +203,32 @@ const texts: Record<ActivityType, ActivityTexts> = {
 			"ui:saturday_is_for_gratitude_8d9c53faa8",
 			"Saturday is for gratitude",
 		),
+		bgId: WellnessActivityBgId.BountifulHillside,
+		summaryName: plovanMessage("ui:crystal_quality_warmth", "warmth"),
+		rowTitle: plovanMessage("ui:gratitude_ce512d5c8e", "Gratitude"),
 	},
 };
 
+export const activityGemMap: Record<ActivityType, ActivityCrystal> = activities;
+
+export type WellnessActivity = WeekdayActivity & Activity;
+
 /** The week's activities, Sunday first. */
 export const wellnessActivityList: readonly WellnessActivity[] =
-	activitiesOfWeek.map(({ key, activity }, weekDay) => ({
-		key,
-		activity,
-		weekDay,
-		bgId: landscapes[activity],
-		icon: activityGemMap[activity].Gem,
-		disabledIcon: activityGemMap[activity].Gem,
-		...texts[activity],
-	}));
+	activitiesOfWeek.map((it) => ({ ...it, ...activities[it.activity] }));
 
 export function wellnessActivityOf(type: ActivityType): WellnessActivity {
 	return wellnessActivityList.find(
 		({ activity }) => activity === type,
 	) as WellnessActivity;
+}
+
+/** A later version may have stored a type that this one doesn't know. */
+export function getPlovanActivityName(type: ActivityType): string {
+	const known: Activity | undefined = activities[type];
+	return renderPlovanMessage(
+		known?.name ??
+			known?.shortTitle ??
+			plovanMessage("ui:unknown_activity", "Activity"),
+	);
 }
