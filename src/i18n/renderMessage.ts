@@ -72,7 +72,7 @@ export function renderPlovanMessage(
 }
 
 /** The texts of a list. */
-export const plovanTextList = (messages: readonly (PlovanMessage | string)[]) =>
+export const plovanTextList = (messages: readonly PlovanMessage[]) =>
 	messages.map((message) => renderPlovanMessage(message));
 
 let describeEffect = (_effect: LiveEffect) => "";

@@ -1,27 +1,8 @@
 import { execFileSync } from "node:child_process";
-import { mkdirSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { mkdirSync, mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
-import ts from "typescript";
 import { type SoundKey, soundFiles } from "../../src/ui/sound/soundFiles";
-import { readTextCalls } from "../texts/calls";
-
-/** The English lines of each `plovanTextList` in a source file, in the file's order. */
-export function englishLists(file: string): string[][] {
-	const source = readFileSync(file, "utf8");
-	const lists: string[][] = [];
-	function visit(node: ts.Node) {
-		if (
-			ts.isCallExpression(node) &&
-			node.expression.getText() === "plovanTextList"
-		) {
-			const { uses } = readTextCalls(file, node.getText());
-			lists.push(uses.map(({ english }) => english));
-		} else ts.forEachChild(node, visit);
-	}
-	visit(ts.createSourceFile(file, source, ts.ScriptTarget.Latest, true));
-	return lists;
-}
 
 const SLOWED_WOMAN = `(begin (voice_cmu_us_slt_arctic_hts)
 	(set! hts_engine_params (append hts_engine_params (list (list "-r" 0.78)))))`;

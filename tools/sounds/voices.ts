@@ -1,21 +1,26 @@
 /** The game's English lines, as they are spoken. */
+import {
+	chadLines,
+	stacyLines,
+} from "../../src/features/wellness/kits/panic/lines";
+import { meditationScripts } from "../../src/features/wellness/meditation/scripts";
+import type { KeyMessage } from "../../src/i18n/messages";
 import type { SoundKey } from "../../src/ui/sound/soundFiles";
-import { englishLists, type Recording } from "./speech";
-
-const meditations = englishLists("src/features/wellness/meditation/scripts.ts");
-const [stacy = [], chad = []] = englishLists(
-	"src/features/wellness/kits/panic/lines.ts",
-);
+import type { Recording } from "./speech";
 
 /** "Breathe in … Now out" leaves time to do so. */
 const breaths = (line: string) => line.split(/ (?=(?:And|Now) out\b)/);
 
-const oneByOne = (name: string, voice: Recording["voice"], lines: string[]) =>
+const oneByOne = (
+	name: string,
+	voice: Recording["voice"],
+	lines: KeyMessage[],
+) =>
 	lines.map(
-		(line, i): Recording => ({
+		({ source }, i): Recording => ({
 			key: `${name}${i + 1}` as SoundKey,
 			voice,
-			lines: breaths(line),
+			lines: breaths(source),
 			starts: [0.2, 5.5],
 		}),
 	);
@@ -36,15 +41,15 @@ const meditationStarts = [
 ];
 
 export const recordings: Recording[] = [
-	...oneByOne("stacyPanic", "gentle", stacy),
-	...oneByOne("chadPanic", "firm", chad),
-	...meditations.map(
+	...oneByOne("stacyPanic", "gentle", stacyLines),
+	...oneByOne("chadPanic", "firm", chadLines),
+	...meditationScripts("").map(
 		(lines, i): Recording => ({
 			key: `med${i + 1}` as SoundKey,
 			voice: "gentle",
 			// A recording can't know the pet's name.
-			lines: lines.flatMap((line) =>
-				breaths(line.replace("{{value1}}", "your friend")),
+			lines: lines.flatMap(({ source }) =>
+				breaths(source.replace("{{value1}}", "your friend")),
 			),
 			starts: meditationStarts[i] as number[],
 		}),

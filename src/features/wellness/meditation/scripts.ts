@@ -1,4 +1,4 @@
-import { plovanMessage } from "#/i18n";
+import { plovanMessage } from "#/i18n/messages";
 
 /**
  * The six meditations; `value1` is the pet's name. The recordings "med1" to

@@ -1,6 +1,6 @@
 // Each line has a recording, by its place in the list. After a change:
 // npm run sounds -- stacy chad
-import { plovanMessage } from "#/i18n";
+import { plovanMessage } from "#/i18n/messages";
 
 export const stacyLines = [
 	plovanMessage(
