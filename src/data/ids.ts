@@ -231,3 +231,5 @@ export enum StickerId {
 	Anger = 79,
 	Sad = 80,
 }
+
+export const maxStickerId = StickerId.Sad;

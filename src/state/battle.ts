@@ -1,4 +1,3 @@
-import { useMemo } from "react";
 import { useStore } from "zustand";
 import {
 	type BattleEffect,
@@ -6,7 +5,6 @@ import {
 	effectStats,
 } from "#/data/battleEffect";
 import { type BossId, type EnemyType, TrinketId } from "#/data/battleIds";
-import { isKnownSpecies } from "#/data/dex";
 import { ChallengeType } from "#/data/ids";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { Npc } from "#/data/npcs";
@@ -15,7 +13,6 @@ import { randomUuid } from "#/lib/uuid";
 import { type InventoryEntry, inventoryShape } from "./inventory";
 import { createPersistedStore } from "./persistedStore";
 import { petShape } from "./petShape";
-import { usePetStore } from "./pets";
 import { listOf, number, oneOf, recordWith, where } from "./shapes";
 import type { Stored } from "./storage";
 
@@ -120,27 +117,3 @@ export const useBattleStore = Object.assign(
 		useStore(store, select),
 	store,
 );
-
-/** The pet of each slot; a slot stays empty when its pet has left or is unknown to this version. */
-export function teamSlots(
-	petIds: BattleFields["petIds"],
-	pets: readonly Pet[],
-): (Pet | undefined)[] {
-	return petIds.map((petId) =>
-		petId
-			? pets.find(
-					({ id, speciesId }) => id === petId && isKnownSpecies(speciesId),
-				)
-			: undefined,
-	);
-}
-
-/** The team of the run under way, without its empty slots. */
-export function useBattlePets(): Pet[] {
-	const petIds = useBattleStore((state) => state.petIds);
-	const pets = usePetStore((state) => state.pets);
-	return useMemo(
-		() => teamSlots(petIds, pets).filter((pet) => pet !== undefined),
-		[petIds, pets],
-	);
-}

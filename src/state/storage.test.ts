@@ -223,10 +223,9 @@ test("slow writes never overtake each other, and the last change lands", async (
 		await Promise.resolve();
 	}
 	main.getState().set({ sm: 4 });
-	await new Promise((resolve) => setTimeout(resolve, 40));
+	await vi.waitFor(() => expect(written.at(-1)).toBe(4));
 	expect(written[0]).toBe(1);
 	expect(written).toEqual(written.toSorted());
-	expect(written.at(-1)).toBe(4);
 });
 
 test("a full device is told once while the alert is open, and what failed is written when there is room", async () => {

@@ -4,12 +4,7 @@ import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
 import { HOUR } from "#/lib/time";
 import { type ActivePet, useActivePetStore } from "./activePets";
-import { teamSlots } from "./battle";
-import {
-	hasUnclaimedMonthlyEventReward,
-	repairGeneral,
-	sanitizeChallengerProgress,
-} from "./general";
+import { repairGeneral, sanitizeChallengerProgress } from "./general";
 import {
 	applyToInventory,
 	createInventoryChange,
@@ -155,24 +150,6 @@ test("impossible values in a loaded document are repaired", () => {
 	});
 	expect(sanitizeChallengerProgress(undefined)).toEqual({});
 });
-
-test.each([
-	[0, 0, {}, false],
-	[3, 4, {}, false],
-	[3, 3, { 2: { free: true } }, false],
-	[3, 3, { 1: { free: true } }, true],
-] as const)(
-	"day %i of %i unlocked, claimed %j: a reward waits is %s",
-	(mEventProgress, mEventProgressLimit, mEventRewardClaimed, waits) => {
-		expect(
-			hasUnclaimedMonthlyEventReward({
-				mEventProgress,
-				mEventProgressLimit,
-				mEventRewardClaimed,
-			}),
-		).toBe(waits);
-	},
-);
 
 const visitor = (id: string, more: Partial<ActivePet> = {}): ActivePet => ({
 	...genWildPet({ id }),
@@ -383,15 +360,4 @@ test("a journal page goes where its day belongs, or replaces that day's page", (
 		xpClaimedDay: "2026-03-07",
 		defaultFontId: undefined,
 	});
-});
-
-test("a battle team leaves the slot of a pet empty that has gone or is unknown here", () => {
-	const pets = [
-		visitor("a"),
-		visitor("b", { speciesId: 999 as SpeciesId }),
-		visitor("c"),
-	];
-	expect(
-		teamSlots(["a", "gone", "b", "", "c"], pets).map((pet) => pet?.id),
-	).toEqual(["a", undefined, undefined, undefined, "c"]);
 });

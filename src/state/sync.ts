@@ -3,9 +3,6 @@ import { createPersistedStore, withSelectorHook } from "./persistedStore";
 import { listOf, orNull, recordWith, text, where } from "./shapes";
 import type { Stored } from "./storage";
 
-/** Unconfirmed uploads at which no new ones are proposed. */
-export const MAX_PENDING = 7;
-
 /** Whether several devices play this world. */
 export type SyncMode = "single-device" | "multi-device";
 

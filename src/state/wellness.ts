@@ -1,5 +1,6 @@
 import {
 	activitiesOfWeek,
+	crystalsFor,
 	type staticSelfCareKeys,
 	type textSelfCareKeys,
 	type WeekdayActivity,
@@ -10,7 +11,7 @@ import {
 	StickerId,
 	WellnessPlanId,
 } from "#/data/ids";
-import { randInt } from "#/lib/random";
+import { giveJournalXp } from "#/data/journalRanks";
 import { entryOfDay, getDayString, trueNow } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
 import { pad } from "#/lib/wording";
@@ -18,15 +19,9 @@ import { createPersistedStore, withSelectorHook } from "./persistedStore";
 import { anyRecord, listOf, number, recordWith, text } from "./shapes";
 import type { Stored } from "./storage";
 
+/** The bounds of `nextCrystalRoll`. */
 export const minCrystalRoll = 3;
 export const maxCrystalRoll = 3;
-export const MAX_JOURNAL_LEVEL = 38;
-export const maxStickerId = StickerId.Sad;
-
-/** The experience that completes a journal level. */
-export function getJournalXpCap(level: number): number {
-	return 8 * level + 30;
-}
 
 /** The decimal text of a journal font, tape or sticker; older documents hold numbers. */
 export type DecorationId = string | number;
@@ -144,6 +139,7 @@ export interface WellnessFields extends Stored {
 	/** Meditations are played as audio instead of shown. */
 	meditationSoundOn: boolean;
 	backupId: string;
+	/** Nothing reads it; stored documents hold it. */
 	nextCrystalRoll: number;
 	/** The day of a change of plan pays no crystals. */
 	skipCrystalsThisDay: string;
@@ -154,8 +150,6 @@ export interface WellnessFields extends Stored {
 export const noCrystals: WellnessFields["activityCounter"] = Object.fromEntries(
 	activitiesOfWeek.map(({ activity }) => [activity, 0]),
 );
-
-const rollCrystals = () => randInt(minCrystalRoll, maxCrystalRoll);
 
 const initial: WellnessFields = {
 	version: 1,
@@ -183,7 +177,7 @@ const initial: WellnessFields = {
 	bgColorUnlockMap: {},
 	meditationSoundOn: true,
 	backupId: randomUuid(),
-	nextCrystalRoll: rollCrystals(),
+	nextCrystalRoll: maxCrystalRoll,
 	skipCrystalsThisDay: "",
 	planId: WellnessPlanId.guided,
 	hopeBox: [],
@@ -203,35 +197,11 @@ function withToday(
 	};
 }
 
-/** What a first completion pays on a day. */
-export function crystalsFor(
-	{ skipCrystalsThisDay, planId }: WellnessFields,
-	isActivityOfDay: boolean,
-	day = getDayString(),
-): number {
-	if (skipCrystalsThisDay === day) return 0;
-	if (planId === WellnessPlanId.freestyle) return 1;
-	return planId === WellnessPlanId.guided && isActivityOfDay ? 3 : 0;
-}
-
 /** Stored as text, so it mustn't depend on the phone's formats: "09:05 AM". */
 function timeOfDay(date: Date): string {
 	const hour = date.getHours();
 	const half = hour < 12 ? "AM" : "PM";
 	return `${pad(hour % 12 || 12)}:${pad(date.getMinutes())} ${half}`;
-}
-
-/** Raises the level once at most; what is left over stays. */
-function journalProgress(state: WellnessFields, gain: number) {
-	let { level } = state;
-	let xp = state.xp + gain;
-	if (xp >= getJournalXpCap(level)) {
-		xp -= getJournalXpCap(level);
-		level += 1;
-	}
-	return level >= MAX_JOURNAL_LEVEL
-		? { level: MAX_JOURNAL_LEVEL, xp: 0 }
-		: { level, xp };
 }
 
 /** On the same day the new entry replaces the old one; else it goes where its day belongs. */
@@ -284,7 +254,6 @@ export const useWellnessStore = withSelectorHook(
 							...state.activityCounter,
 							[activityType]: held + crystals,
 						},
-						nextCrystalRoll: rollCrystals(),
 					};
 				});
 			},
@@ -313,7 +282,7 @@ export const useWellnessStore = withSelectorHook(
 			upsertFromJournal(entry: WellnessDayEntry, xpGain = 0) {
 				const gain = Number.isFinite(xpGain) ? xpGain : 0;
 				set((state) => ({
-					...journalProgress(state, gain),
+					...giveJournalXp(state, gain),
 					xpClaimedDay: gain ? entry.day : state.xpClaimedDay,
 					defaultBgColorId: entry.bgColorId,
 					defaultFontId: entry.fontId,

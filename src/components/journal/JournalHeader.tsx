@@ -8,10 +8,11 @@ import Animated, {
 	withTiming,
 } from "react-native-reanimated";
 import Svg, { Circle } from "react-native-svg";
+import { getJournalXpCap } from "#/data/journalRanks";
 import { hasRewardToClaim, profileSticker } from "#/game/journal/ranks";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { useMainStore } from "#/state/main";
-import { getJournalXpCap, useWellnessStore } from "#/state/wellness";
+import { useWellnessStore } from "#/state/wellness";
 import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";

@@ -1,7 +1,8 @@
 import { Fragment, useState } from "react";
+import { MAX_JOURNAL_LEVEL } from "#/data/journalRanks";
 import { journalStampXp, stampJournalEntry } from "#/game/journal/stamp";
 import { entryOfDay } from "#/lib/time";
-import { MAX_JOURNAL_LEVEL, useWellnessStore } from "#/state/wellness";
+import { useWellnessStore } from "#/state/wellness";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { Confetti } from "./Confetti";
 import { StickerSheet } from "./StickerSheet";

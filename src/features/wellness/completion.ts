@@ -1,6 +1,6 @@
 import { Keyboard } from "react-native";
 import { wellnessActivityOf } from "#/components/wellness/activities";
-import { activityOfDay } from "#/data/activities";
+import { activityOfDay, crystalsFor } from "#/data/activities";
 import { ActivityType, type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import {
@@ -12,11 +12,7 @@ import { dateOfDay, entryOfDay, getDayString } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
 import { isAndroid } from "#/platform/build";
 import { usePlantStore } from "#/state/plants";
-import {
-	type ActivityResults,
-	crystalsFor,
-	useWellnessStore,
-} from "#/state/wellness";
+import { type ActivityResults, useWellnessStore } from "#/state/wellness";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import {
 	type PlovanNavigation,

@@ -1,12 +1,10 @@
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BattleTutProgress } from "#/data/npcs";
+import { hasUnclaimedMonthlyEventReward } from "#/game/events/eventProgress";
 import { plovanText } from "#/i18n";
 import { isBattleLive } from "#/platform/build";
-import {
-	hasUnclaimedMonthlyEventReward,
-	useGeneralStore,
-} from "#/state/general";
+import { useGeneralStore } from "#/state/general";
 import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { useNavigation } from "#/ui/navigation/navigation";

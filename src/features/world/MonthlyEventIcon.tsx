@@ -2,11 +2,9 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { simpleRira } from "#/art/things/rira";
 import { TutProgress } from "#/data/ids";
+import { hasUnclaimedMonthlyEventReward } from "#/game/events/eventProgress";
 import { plovanText, usePlovanLanguage } from "#/i18n";
-import {
-	hasUnclaimedMonthlyEventReward,
-	useGeneralStore,
-} from "#/state/general";
+import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
 import { Touchable } from "#/ui/buttons/Touchable";

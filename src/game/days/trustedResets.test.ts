@@ -1,9 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { compareClocks } from "#/lib/time";
-import {
-	hasUnclaimedMonthlyEventReward,
-	useGeneralStore,
-} from "#/state/general";
+import { useGeneralStore } from "#/state/general";
+import { hasUnclaimedMonthlyEventReward } from "../events/eventProgress";
 import { getEventToPlay } from "../events/monthlyEvents";
 import { applyTrustedResets, checkMonthlyEventStatus } from "./trustedResets";
 

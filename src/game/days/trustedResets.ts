@@ -1,10 +1,7 @@
 import { plovanText } from "#/i18n";
 import { monthOf } from "#/lib/time";
-import {
-	eventMonthOf,
-	isEventUnderWay,
-	useGeneralStore,
-} from "#/state/general";
+import { useGeneralStore } from "#/state/general";
+import { eventMonthOf, isEventUnderWay } from "../events/eventProgress";
 import { monthlyEventDates } from "../events/monthlyEvents";
 import { getNextMonthlyResetDate, getNextResetDate } from "./resets";
 

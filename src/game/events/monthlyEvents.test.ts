@@ -3,6 +3,7 @@ import { MonthlyEventId } from "#/data/ids";
 import { ItemId } from "#/data/itemIds";
 import { renderPlovanMessage } from "#/i18n";
 import { getNextMonthlyResetDate, getNextResetDate } from "../days/resets";
+import { hasUnclaimedMonthlyEventReward } from "./eventProgress";
 import { getActiveMonthlyEvent } from "./monthlyEvents";
 
 afterEach(() => vi.useRealTimers());
@@ -58,3 +59,21 @@ test("a track has one step a day, the same at each call", () => {
 	expect(rewards[28]?.free).toMatchObject({ quantity: 3 });
 	expect(getActiveMonthlyEvent(february).rewards).toEqual(rewards);
 });
+
+test.each([
+	[0, 0, {}, false],
+	[3, 4, {}, false],
+	[3, 3, { 2: { free: true } }, false],
+	[3, 3, { 1: { free: true } }, true],
+] as const)(
+	"day %i of %i unlocked, claimed %j: a reward waits is %s",
+	(mEventProgress, mEventProgressLimit, mEventRewardClaimed, waits) => {
+		expect(
+			hasUnclaimedMonthlyEventReward({
+				mEventProgress,
+				mEventProgressLimit,
+				mEventRewardClaimed,
+			}),
+		).toBe(waits);
+	},
+);

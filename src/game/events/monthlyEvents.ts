@@ -2,11 +2,8 @@ import { MonthlyEventId } from "#/data/ids";
 import { ItemId } from "#/data/itemIds";
 import { type PlovanMessage, plovanMessage } from "#/i18n";
 import { trueNow } from "#/lib/time";
-import {
-	eventMonthOf,
-	type GeneralFields,
-	isEventUnderWay,
-} from "#/state/general";
+import type { GeneralFields } from "#/state/general";
+import { eventMonthOf, isEventUnderWay } from "./eventProgress";
 import { monthlyFreeSpecials, monthlyZoltSpecials } from "./monthlyItems";
 import {
 	generateRewards,

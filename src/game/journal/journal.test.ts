@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { StickerId } from "#/data/ids";
+import { journalRewards } from "#/data/journalRanks";
 import { SpeciesId } from "#/data/species";
 import { useWellnessStore, type WellnessDayEntry } from "#/state/wellness";
 import {
 	hasRewardToClaim,
-	journalRewards,
 	laneState,
 	profileSticker,
 	unlockDecorations,

@@ -1,38 +1,15 @@
 import { StickerId } from "#/data/ids";
-import { SpeciesId } from "#/data/species";
 import {
-	type DecorationId,
-	MAX_JOURNAL_LEVEL,
-	useWellnessStore,
-} from "#/state/wellness";
+	DecorationType,
+	type JournalReward,
+	journalRewards,
+	type Lane,
+	lanes,
+} from "#/data/journalRanks";
+import { SpeciesId } from "#/data/species";
+import { type DecorationId, useWellnessStore } from "#/state/wellness";
 
-export enum DecorationType {
-	sticker = 1,
-	font = 2,
-	tape = 3,
-	bgColor = 4,
-}
-
-export interface JournalReward {
-	type: DecorationType;
-	id: number;
-}
-
-const lanes = ["free", "zolt"] as const;
-export type Lane = (typeof lanes)[number];
-export type JournalRankRewards = Record<Lane, readonly JournalReward[]>;
 export type LaneState = "claimed" | "locked" | "claimable";
-
-const stickerLane = (id: number) => [{ type: DecorationType.sticker, id }];
-
-/** By rank; there is no rank 0. Each lane pays its half of the stickers in order. */
-export const journalRewards: readonly Partial<JournalRankRewards>[] = [
-	{},
-	...Array.from({ length: MAX_JOURNAL_LEVEL }, (_, index) => ({
-		free: stickerLane(StickerId.IceCreamLonely + index),
-		zolt: stickerLane(StickerId.Lonely + index),
-	})),
-];
 
 const unlockMapOf = {
 	[DecorationType.sticker]: "stickerUnlockMap",

@@ -6,7 +6,7 @@ import { reportError } from "#/platform/crashReports";
 import { appVersion } from "#/platform/version";
 import { deviceKey } from "#/services/deviceKey";
 import { useMainStore } from "#/state/main";
-import { descendsFrom, MAX_PENDING, useSyncStore } from "#/state/sync";
+import { descendsFrom, useSyncStore } from "#/state/sync";
 import { applySyncOutcome, isOutdated, newInstallId } from "./outcome";
 import { accountHere, isForeign } from "./ownership";
 import { type SyncOutcome, type SyncTrigger, sendSync } from "./sendSync";
@@ -30,6 +30,8 @@ export interface SyncJoin {
 
 const BACKGROUND_THROTTLE = 30_000;
 const MAX_PASSES = 3;
+/** Unconfirmed uploads at which no new ones are proposed. */
+export const MAX_PENDING = 7;
 
 const isPassive = (trigger: SyncTrigger) =>
 	trigger === "background" || trigger === "interval" || trigger === "change";

@@ -15,12 +15,12 @@ import { usePetStore } from "#/state/pets";
 import { playAtRandom } from "#/testing/randomBattles";
 import { recordOutcome } from "../arena/outcome";
 import { defeatGains, payGains, victoryGains } from "./results/gains";
+import { readBattlePets } from "./runs/battlePets";
 import { isChallengerOpen, isStageOpen, progressOf } from "./runs/progress";
 import { payOwedReward } from "./runs/rewards";
 import {
 	fillRun,
 	healTeam,
-	readBattlePets,
 	setUpRun,
 	startRun,
 	updateChallengerReputationPoints,

@@ -1,6 +1,7 @@
 import { ItemId } from "#/data/itemIds";
 import { getNextResetDate } from "#/game/days/resets";
 import { checkMonthlyEventStatus } from "#/game/days/trustedResets";
+import { eventMonthOf, isEventUnderWay } from "#/game/events/eventProgress";
 import type { ActiveMonthlyEvent } from "#/game/events/monthlyEvents";
 import type {
 	MonthlyEventDay,
@@ -13,12 +14,7 @@ import {
 	getPublicUTCDateString,
 	getTrustedUTCDateString,
 } from "#/services/trustedTime";
-import {
-	eventMonthOf,
-	type GeneralFields,
-	isEventUnderWay,
-	useGeneralStore,
-} from "#/state/general";
+import { type GeneralFields, useGeneralStore } from "#/state/general";
 import { rewardAmount } from "../rewards";
 
 export type Lane = keyof MonthlyEventDay;

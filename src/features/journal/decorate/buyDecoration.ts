@@ -1,4 +1,5 @@
-import { DecorationType, hasUnlockedJournalReward } from "#/game/journal/ranks";
+import { DecorationType } from "#/data/journalRanks";
+import { hasUnlockedJournalReward } from "#/game/journal/ranks";
 import { buyAfterAsking } from "#/game/money/buyAfterAsking";
 import { alertNotEnoughSm, alertNotEnoughZg } from "#/game/money/notEnough";
 import { plovanPlural, plovanText } from "#/i18n";

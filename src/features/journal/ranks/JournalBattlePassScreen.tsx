@@ -4,9 +4,13 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { JournalHeader } from "#/components/journal/JournalHeader";
 import type { StickerId } from "#/data/ids";
-import { journalRewards, type Lane } from "#/game/journal/ranks";
+import {
+	journalRewards,
+	type Lane,
+	MAX_JOURNAL_LEVEL,
+} from "#/data/journalRanks";
 import { plovanText, usePlovanLanguage } from "#/i18n";
-import { MAX_JOURNAL_LEVEL, useWellnessStore } from "#/state/wellness";
+import { useWellnessStore } from "#/state/wellness";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import { MyText } from "#/ui/text/MyText";

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { journalRewards, type Lane, laneState } from "#/game/journal/ranks";
+import { journalRewards, type Lane } from "#/data/journalRanks";
+import { laneState } from "#/game/journal/ranks";
 import { formatPlovanNumber, plovanText, usePlovanLanguage } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";

@@ -9,7 +9,6 @@ import { getPetDisplayName, plovanText, usePlovanLanguage } from "#/i18n";
 import {
 	type BattleFields,
 	type Encounter,
-	useBattlePets,
 	useBattleStore,
 } from "#/state/battle";
 import { ActionButton } from "#/ui/buttons/ActionButton";
@@ -22,8 +21,8 @@ import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyLabel } from "#/ui/text/MyText";
 import { skevTheme } from "#/ui/theme";
 import { PageTitle } from "../PageTitle";
+import { readBattlePets, useBattlePets } from "../runs/battlePets";
 import { resetTo } from "../runs/resetTo";
-import { readBattlePets } from "../runs/run";
 import { SkevPage } from "../SkevPage";
 import { TeamPet } from "../TeamPet";
 import { EnemyTypeTag } from "./EnemyTypeTag";

@@ -16,7 +16,7 @@ import { MyText } from "#/ui/text/MyText";
 import { ShopHeader } from "#/ui/text/ShopHeader";
 import { smDarkColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { readBattlePets } from "../runs/run";
+import { readBattlePets } from "../runs/battlePets";
 import { Caption } from "./Caption";
 import { affordsNewMove, payGains, victoryGains } from "./gains";
 import { NextButton } from "./NextButton";

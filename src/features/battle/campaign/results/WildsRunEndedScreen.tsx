@@ -1,5 +1,4 @@
 import { formatPlovanNumber, plovanText } from "#/i18n";
-import { useBattlePets } from "#/state/battle";
 import { DoneButton } from "#/ui/buttons/roundButtons";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { Card } from "#/ui/layout/Card";
@@ -10,6 +9,7 @@ import { PetSprite } from "#/ui/sprites/PetSprite";
 import { MyText } from "#/ui/text/MyText";
 import { ShopHeader } from "#/ui/text/ShopHeader";
 import { tw } from "#/ui/tw";
+import { useBattlePets } from "../runs/battlePets";
 import { resetToChallengers } from "../runs/resetToChallengers";
 import { ResultPage } from "./ResultPage";
 

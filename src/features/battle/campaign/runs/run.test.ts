@@ -8,6 +8,7 @@ import { type Encounter, useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
+import { teamSlots } from "./battlePets";
 import { scaleFoes } from "./encounters";
 import { rememberStage } from "./progress";
 import {
@@ -156,4 +157,15 @@ test("a first win opens the next stage and is owed its reward; a repeat only cou
 			[Npc.Tilde]: Tilde,
 		},
 	});
+});
+
+test("the slot of a pet that has gone or is unknown here stays empty", () => {
+	const pets = [
+		genWildPet({ id: "a" }),
+		genWildPet({ id: "b", name: "B", speciesId: 999 as SpeciesId }),
+		genWildPet({ id: "c" }),
+	];
+	expect(
+		teamSlots(["a", "gone", "b", "", "c"], pets).map((pet) => pet?.id),
+	).toEqual(["a", undefined, undefined, undefined, "c"]);
 });

@@ -11,12 +11,11 @@ import type { Boss } from "#/game/battle/effects/bosses";
 import {
 	type BattleFields,
 	type Encounter,
-	teamSlots,
 	useBattleStore,
 } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
 import { applyToInventory } from "#/state/inventory";
-import { usePetStore } from "#/state/pets";
+import { readBattlePets, readTeamSlots } from "./battlePets";
 import {
 	genBossEncounters,
 	genChallengerEncounters,
@@ -35,13 +34,6 @@ import {
 import { payOwedReward, rollRewards } from "./rewards";
 
 const readRun = () => useBattleStore.getState();
-
-const readSlots = () =>
-	teamSlots(readRun().petIds, usePetStore.getState().pets);
-
-/** `useBattlePets` for a press. */
-export const readBattlePets = (): Pet[] =>
-	readSlots().filter((pet) => pet !== undefined);
 
 export const totalXp = (xpMap: Record<string, number>) =>
 	Object.values(xpMap).reduce((sum, xp) => sum + xp, 0);
@@ -92,7 +84,7 @@ export function startTutorialRun(petId: string, foe: Pet): void {
 
 /** Starts the run that is set up with the team in these slots, and lifts a horde to it. */
 export function startRun(
-	slots: readonly (Pet | null | undefined)[] = readSlots(),
+	slots: readonly (Pet | null | undefined)[] = readTeamSlots(),
 ): void {
 	const { challengeType, encounters, set } = readRun();
 	const started = { active: true, petIds: slots.map((pet) => pet?.id ?? null) };

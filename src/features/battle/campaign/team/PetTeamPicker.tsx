@@ -6,7 +6,7 @@ import { Npc } from "#/data/npcs";
 import type { Pet } from "#/data/pet";
 import { type TeamMode, teamModeToKey } from "#/game/team/battleTeam";
 import { englishLabels, plovanText, usePlovanLanguage } from "#/i18n";
-import { teamSlots, useBattleStore } from "#/state/battle";
+import { useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
 import { usePetStore } from "#/state/pets";
 import { confirm } from "#/ui/ask";
@@ -22,6 +22,7 @@ import { tw } from "#/ui/tw";
 import { MOVESET_SIZE } from "../../moveset";
 import { PageTitle } from "../PageTitle";
 import { PetAvatar } from "../PetAvatar";
+import { teamSlots } from "../runs/battlePets";
 import { SkevPage } from "../SkevPage";
 import { MoveGrid } from "./MoveGrid";
 
