@@ -10,7 +10,6 @@ import {
 import { type ReactElement, Suspense, useEffect, useState } from "react";
 import { NimbrelIdRewardConfirmation } from "#/components/account/NimbrelIdRewardConfirmation";
 import { useNimbrelIdRewardPresentationStore } from "#/components/account/rewardPresentation";
-import { usePlovanLanguage } from "#/i18n";
 import { loadAhead } from "#/platform/loadAhead";
 import { type Entrance, ScreenEntrance } from "#/platform/screens";
 import { useBattleStore } from "#/state/battle";
@@ -95,8 +94,6 @@ function LinkReward() {
 
 /** Every screen of the game, one stack. */
 export function HomeScreen() {
-	// Screens are given as functions, so that a switch of the language draws them anew.
-	usePlovanLanguage();
 	const [initialRoute] = useState(firstRoute);
 	useEffect(() => {
 		loadAhead(featureNames.map((feature) => () => loadFeature(feature)));

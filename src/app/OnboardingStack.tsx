@@ -7,7 +7,6 @@ import {
 	NewGameOrLoginScreen,
 	PickStarterScreen,
 } from "#/features/onboarding/screens";
-import { usePlovanLanguage } from "#/i18n";
 import { loadAhead } from "#/platform/loadAhead";
 import { ScreenEntrance } from "#/platform/screens";
 import { useMainStore } from "#/state/main";
@@ -34,7 +33,6 @@ const layout = (
 
 /** Everything before the player has a world. */
 export function OnboardingStack() {
-	usePlovanLanguage();
 	const [firstRoute] = useState<keyof OnboardingRoutes>(() =>
 		useMainStore.getState().onboardingState?.step
 			? "PickStarter"

@@ -4,7 +4,6 @@ import {
 	type ReactElement,
 	type ReactNode,
 } from "react";
-import { usePlovanLanguage } from "./text";
 import { fillPlaceholders, type PlovanValues, plovanI18n } from "./translator";
 
 interface RichTextProps {
@@ -31,7 +30,6 @@ export function PlovanRichText({
 	values,
 	components,
 }: RichTextProps) {
-	usePlovanLanguage();
 	const allValues = count === undefined ? values : { ...values, count };
 	const text = plovanI18n.findText("ui", i18nKey, count) ?? defaults;
 	const fill = (piece: string) => fillPlaceholders(piece, allValues ?? {});

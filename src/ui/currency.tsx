@@ -6,7 +6,7 @@ import {
 	type ViewStyle,
 } from "react-native";
 import { Rarity } from "#/data/elements";
-import { formatPlovanNumber, plovanText, usePlovanLanguage } from "#/i18n";
+import { formatPlovanNumber, plovanText } from "#/i18n";
 import smRock from "../../assets/imgs/SmRock.png";
 import zoltGem from "../../assets/imgs/ZGIcon.png";
 import { Surface } from "./layout/Surface";
@@ -65,7 +65,6 @@ const smAmount = (sm: number) =>
 
 /** An amount of skev matter inside a text. */
 export function SmText({ sm, ...rest }: MyTextProps & { sm: number }) {
-	usePlovanLanguage();
 	return <AmountText {...rest}>{smAmount(sm)}</AmountText>;
 }
 
@@ -76,7 +75,6 @@ export function ZgText({
 	style,
 	...rest
 }: MyTextProps & { zg?: number; containerStyle?: StyleProp<ViewStyle> }) {
-	usePlovanLanguage();
 	return (
 		<View style={[tw("flex-row items-center"), { gap: 3 }, containerStyle]}>
 			<AmountText {...rest} zg style={[{ lineHeight: 24 }, style]}>
@@ -96,7 +94,6 @@ export function CurrencyDisplay(props: {
 	isSkevTheme?: boolean;
 	big?: boolean;
 }) {
-	usePlovanLanguage();
 	const { n, zg, dark, isSkevTheme, big } = props;
 	return (
 		<View style={tw("flex-row items-center self-start")}>

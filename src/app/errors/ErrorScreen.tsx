@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { hideNativeSplash } from "#/platform/splash";
 import { reloadApp } from "#/platform/updates";
 import { sendSupportEmail } from "#/services/support";
@@ -16,7 +16,6 @@ interface ErrorScreenProps {
 }
 
 export function ErrorScreen({ eventId, goHome, reset }: ErrorScreenProps) {
-	usePlovanLanguage();
 	const { view, update } = useAppUpdate();
 	const [running, setRunning] = useState<"update" | "restart">();
 	useEffect(hideNativeSplash, []);

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { Suspense } from "react";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { __sandbox__ } from "#/platform/build";
 import { useSyncStore } from "#/state/sync";
 import { useNavigation } from "#/ui/navigation/navigation";
@@ -15,7 +15,6 @@ const Stack = createNativeStackNavigator<{
 }>();
 
 export function LockedPlovanScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	return (
 		<SystemScreen

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { syncPlovan } from "#/game/sync/engine";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { TimeoutError, withTimeout } from "#/lib/withTimeout";
 import { reportError } from "#/platform/crashReports";
 import { useAppUpdate } from "#/services/updates/appUpdate";
@@ -23,7 +23,6 @@ const syncFails = () =>
 
 /** Stands in place of the game while the account's save needs a newer app. */
 export function OutdatedScreen() {
-	usePlovanLanguage();
 	const { view, installFailed, recheck, update } = useAppUpdate();
 	const [running, setRunning] = useState<"update" | "check">();
 	const [checkFailed, setCheckFailed] = useState(false);

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { onBack } from "#/platform/back";
 import { TopLayer } from "#/platform/topLayer";
 import { MyButton } from "#/ui/buttons/MyButton";
@@ -16,7 +16,6 @@ export function NimbrelIdRewardConfirmation(props: {
 	onClose: () => void;
 }) {
 	const { visible, onClose } = props;
-	usePlovanLanguage();
 	useEffect(() => {
 		if (!visible) return;
 		return onBack(() => {

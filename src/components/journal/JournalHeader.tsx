@@ -10,7 +10,7 @@ import Animated, {
 import Svg, { Circle } from "react-native-svg";
 import { getJournalXpCap } from "#/data/journalRanks";
 import { hasRewardToClaim, profileSticker } from "#/game/journal/ranks";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { useWellnessStore } from "#/state/wellness";
 import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
@@ -70,7 +70,6 @@ export function JournalHeader({
 }: {
 	isOnJournalPass?: boolean;
 }) {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const starter = useMainStore((main) => main.starterId);
 	const { level, xp, sticker, hasReward } = useWellnessStore((state) => ({

@@ -1,7 +1,7 @@
 import { FlatList, Pressable } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { StickerId } from "#/data/ids";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import type { DecorationId } from "#/state/wellness";
 import { useWellnessStore } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -34,7 +34,6 @@ export function StickerSheet(props: StickerSheetProps) {
 const REMOVE = "remove";
 
 function OpenStickerSheet(props: StickerSheetProps) {
-	usePlovanLanguage();
 	const unlocked = useWellnessStore((state) => state.stickerUnlockMap);
 	const { width } = useViewDimensions();
 	const { bottom } = useSafeAreaInsets();

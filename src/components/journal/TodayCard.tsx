@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { rowKeysOf } from "#/game/journal/entry";
 import { canStamp } from "#/game/journal/stamp";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { entryOfDay } from "#/lib/time";
 import { useWellnessStore, type WellnessDayEntry } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -33,7 +33,6 @@ export function TodayCard(props: {
 	onPress?: () => void;
 	highlightLastActivity?: boolean;
 }) {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const today = useToday();
 	const { entry, xpClaimedDay } = useWellnessStore((state) => ({

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import type { WellnessDayEntry } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
@@ -17,7 +17,6 @@ export function WellnessHistoryEntry(props: {
 	onEdit?: () => void;
 	onAddSticker?: () => void;
 }) {
-	usePlovanLanguage();
 	const { entry, marginHorizontal = 24, onEdit, onAddSticker } = props;
 	const isNew = useNewStickers(entry.stickers);
 	const stickers = entry.stickers?.map((sticker) => (

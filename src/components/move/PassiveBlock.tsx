@@ -1,12 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { Pet } from "#/data/pet";
 import { petPassiveMap } from "#/game/battle/effects/passives";
-import {
-	getPassiveDisplay,
-	getPetDisplayName,
-	plovanText,
-	usePlovanLanguage,
-} from "#/i18n";
+import { getPassiveDisplay, getPetDisplayName, plovanText } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { FadeIn } from "#/ui/motion/entrance";
 import { useNavigation } from "#/ui/navigation/navigation";
@@ -21,7 +16,6 @@ export function PassiveBlock({
 	pet: Pet;
 	disabled?: boolean;
 }) {
-	usePlovanLanguage();
 	const nav = useNavigation();
 	const { cardBg, chipBorder } = useThemeContext();
 	const passive = petPassiveMap[pet.speciesId] && getPassiveDisplay(pet);

@@ -6,11 +6,10 @@ import {
 	displayDmg,
 	type Skill,
 } from "#/game/battle/skills/skill";
-import { getSkillDisplay, usePlovanLanguage } from "#/i18n";
+import { getSkillDisplay } from "#/i18n";
 
 /** The skill on a card, in the player's language. Nothing for an id that is no whole number. */
 export function useCardSkill({ skillId }: PetMove): Skill | undefined {
-	usePlovanLanguage();
 	const skill = skillMap[skillId];
 	if (skill?.id !== undefined) return getSkillDisplay(skill);
 	const member = SkillId[skillId];

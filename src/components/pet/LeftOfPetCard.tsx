@@ -9,7 +9,6 @@ import {
 	plovanDataMessage,
 	plovanMessage,
 	transformPlovanMessage,
-	usePlovanLanguage,
 } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { inkOn } from "#/ui/contrast";
@@ -123,7 +122,6 @@ export function LeftOfPetCard(props: {
 	noTop?: boolean;
 }) {
 	const { pet } = props;
-	usePlovanLanguage();
 	// A long tag would reach into the pet's name, so it stays below that.
 	const hasLongTag =
 		pet.isVivid &&

@@ -1,7 +1,6 @@
 import { View } from "react-native";
 import { TutProgress } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { usePlovanLanguage } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
@@ -32,7 +31,6 @@ function Entry(props: PetAction & { tint: string; isNew?: boolean }) {
 
 /** Cuddle, feed, dress and meme, side by side. */
 export function PetActivityRow({ pet }: { pet: Pet }) {
-	usePlovanLanguage();
 	const tint = usePetTint(pet);
 	const { cuddle, feed, dress, meme } = careActions(pet, useNavigation());
 	const isTutorialDone = useMainStore(

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import Animated, { FadeOut, useAnimatedStyle } from "react-native-reanimated";
 import type { Pet } from "#/data/pet";
 import { readPet } from "#/game/pets/petRecords";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { usePetStore } from "#/state/pets";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
@@ -145,7 +145,6 @@ function OpenMenu(props: PetMenuProps & { close: () => void }) {
 
 /** A round button and the actions that it opens over the screen. Its parent must fill the screen. */
 export function PetMenu(props: PetMenuProps) {
-	usePlovanLanguage();
 	const [isOpen, setIsOpen] = useState(false);
 	const { y } = useMenuButtonPoint();
 	const { chipBg } = useThemeContext();

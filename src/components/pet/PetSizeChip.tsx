@@ -1,5 +1,5 @@
 import type { Pet } from "#/data/pet";
-import { getSpeciesName, plovanText, usePlovanLanguage } from "#/i18n";
+import { getSpeciesName, plovanText } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { Icon } from "#/ui/icons/Icon";
 import { PointedTag } from "#/ui/text/tags";
@@ -86,7 +86,6 @@ function sizeClassOf({ speciesId, sizeDeviation }: SizedPet) {
 
 /** Nothing for a pet of its species' usual size. */
 export function PetSizeChip({ pet }: { pet: SizedPet }) {
-	usePlovanLanguage();
 	const size = sizeClassOf(pet);
 	if (!size) return null;
 	return (

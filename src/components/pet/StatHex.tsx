@@ -13,7 +13,6 @@ import {
 	plovanPluralMessage,
 	plovanText,
 	transformPlovanMessage,
-	usePlovanLanguage,
 } from "#/i18n";
 import { type ColouredPet, usePetColors } from "#/ui/backgrounds/petColors";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -177,7 +176,6 @@ export function StatHex({
 	pet: TrainedPet & ColouredPet;
 	animate?: boolean;
 }) {
-	usePlovanLanguage();
 	const nav = useNavigation();
 	const { color2 } = usePetColors(pet);
 	const isOnDark = useThemeContext() === darkTheme;

@@ -9,7 +9,6 @@ import {
 	getVividName,
 	numToWord,
 	plovanText,
-	usePlovanLanguage,
 } from "#/i18n";
 import { clampNum } from "#/lib/numbers";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -133,7 +132,6 @@ export function TopOfPetCard(props: {
 	isBuddy?: boolean;
 }) {
 	const { pet, bounce, evolveTo, isBuddy } = props;
-	usePlovanLanguage();
 	const { height } = useWindowDimensions();
 	const frame =
 		props.petWidth ?? clampNum(((isBuddy ? 50 : 150) * 667) / height, 200, 300);

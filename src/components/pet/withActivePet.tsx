@@ -3,7 +3,7 @@ import type { ComponentType } from "react";
 import { View } from "react-native";
 import { PlantId } from "#/data/ids";
 import { type PetOrVisitor, usePetById } from "#/game/pets/petRecords";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { PlantSprite } from "#/ui/sprites/PlantSprite";
@@ -51,7 +51,6 @@ export function withActivePet<Props extends ActivePetProps>(
 	Screen: ComponentType<Props>,
 ) {
 	return function WithActivePet(props: Omit<Props, "pet">) {
-		usePlovanLanguage();
 		const params = useRoute().params as { petId?: string } | undefined;
 		const pet = usePetById(params?.petId);
 		return pet ? <Screen {...(props as Props)} pet={pet} /> : <PetHasLeft />;

@@ -1,12 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { Rarity } from "#/data/elements";
 import type { SpeciesWeight } from "#/data/plants";
-import {
-	formatPlovanNumber,
-	getSpeciesName,
-	plovanText,
-	usePlovanLanguage,
-} from "#/i18n";
+import { formatPlovanNumber, getSpeciesName, plovanText } from "#/i18n";
 import { inkOn } from "#/ui/contrast";
 import { rarityToColor } from "#/ui/currency";
 import { hexToOpacityRGBA } from "#/ui/formats";
@@ -70,7 +65,6 @@ export function SpeciesRarityPreview(props: {
 	stage: number;
 	hideDescription?: boolean;
 }) {
-	usePlovanLanguage();
 	const { plantInfo, stage, hideDescription } = props;
 	const species = [...plantInfo.speciesWeights].sort(
 		(a, b) => b.weight - a.weight,

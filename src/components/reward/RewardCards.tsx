@@ -9,7 +9,6 @@ import {
 	getPlantName,
 	PlovanRichText,
 	plovanText,
-	usePlovanLanguage,
 } from "#/i18n";
 import { AmountText, SmIcon } from "#/ui/currency";
 import { Icon } from "#/ui/icons/Icon";
@@ -160,7 +159,6 @@ const keyOf = (card: RewardCard) =>
 
 /** What an outcome brings, one card after the other. */
 export function RewardCards(props: RewardCardsProps) {
-	usePlovanLanguage();
 	const { top } = useSafeAreaInsets();
 	return (
 		<ThemeProvider theme={lightTheme}>

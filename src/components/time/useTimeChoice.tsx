@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { plovanI18n, usePlovanLanguage } from "#/i18n";
+import { plovanI18n } from "#/i18n";
 import { TimeField, type TimeQuestion } from "#/platform/timePicker";
 import { primaryFonts } from "#/ui/text/fonts";
 import { lightTheme } from "#/ui/theme";
@@ -11,7 +11,6 @@ export interface TimeChoice extends TimeQuestion {
 
 /** The platform's time field and what it holds. Only a whole time can be confirmed. */
 export function useTimeChoice({ title, onConfirm, ...question }: TimeChoice) {
-	usePlovanLanguage();
 	const [chosen, setChosen] = useState(question.value);
 	const [isWhole, setWhole] = useState(true);
 	function confirm() {

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import { renderPlovanMessage } from "#/i18n";
 import { type RouteParams, useRouteParams } from "#/ui/navigation/navigation";
 import { BattleStatIcon } from "#/ui/pictures/BattleStatIcon";
 import { ElementStone } from "#/ui/pictures/ElementStone";
@@ -31,7 +31,6 @@ function AlertIcon({ itemId, namedEffectId, element, stat }: AlertModalParams) {
 
 /** Explains a term, an effect or a refusal. */
 export function AlertModalScreen() {
-	usePlovanLanguage();
 	const params = useRouteParams("AlertModal") ?? {};
 	const { title, desc } = params;
 	return (

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { getEffectDisplay, plovanText, usePlovanLanguage } from "#/i18n";
+import { getEffectDisplay, plovanText } from "#/i18n";
 import { Card } from "#/ui/layout/Card";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
 import { type RouteParams, useRouteParams } from "#/ui/navigation/navigation";
@@ -76,7 +76,6 @@ function NoteCard({ tooltip, delay }: { tooltip: Tooltip; delay: number }) {
 
 /** The notes of a battle move, one card each. */
 export function BattleTooltipModalScreen() {
-	usePlovanLanguage();
 	const { tooltips } = useRouteParams("BattleTooltipModal");
 	return (
 		<ThemeProvider theme={darkTheme}>

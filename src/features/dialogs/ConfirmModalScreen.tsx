@@ -1,7 +1,7 @@
 /** Nothing in the game leads to the route `ConfirmModal`. */
 import { StackActions } from "@react-navigation/native";
 import { View } from "react-native";
-import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { MyText } from "#/ui/text/MyText";
@@ -14,7 +14,6 @@ import { IconCard, Scrim } from "./ModalFrame";
  * from outside may lead here.
  */
 export function ConfirmModalScreen() {
-	usePlovanLanguage();
 	const nav = useNavigation();
 	const { title, desc, next } = useRouteParams("ConfirmModal");
 	return (

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { Pressable, type StyleProp, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { Card } from "#/ui/layout/Card";
 import { AppearanceAnimation, FadeIn } from "#/ui/motion/entrance";
 import { useNavigation } from "#/ui/navigation/navigation";
@@ -54,7 +54,6 @@ export function Scrim(props: {
 }
 
 export function DismissHint(props: { delay: number }) {
-	usePlovanLanguage();
 	const nav = useNavigation();
 	return (
 		<FadeIn delay={props.delay} style={{ marginTop: 12 }}>

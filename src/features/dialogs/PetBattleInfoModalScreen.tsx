@@ -9,7 +9,6 @@ import {
 	getPetDisplayName,
 	getSpeciesName,
 	plovanText,
-	usePlovanLanguage,
 } from "#/i18n";
 import { useRouteParams } from "#/ui/navigation/navigation";
 import { ElementStone } from "#/ui/pictures/ElementStone";
@@ -47,7 +46,6 @@ function ElementLine({
 
 /** Sums up a stored pet, or one in battle, for a fight. */
 export function PetBattleInfoModalScreen() {
-	usePlovanLanguage();
 	const { values: pet } = useRouteParams("PetBattleInfoModal");
 	const name = getPetDisplayName(pet);
 	const { element } = elementOfPet(pet);

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { useSharedValue, withDelay, withTiming } from "react-native-reanimated";
 import { useOwnedPet } from "#/game/pets/petRecords";
-import { renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import { renderPlovanMessage } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
 import { TodoProgressBar } from "#/ui/layout/ProgressBar";
 import { useRouteParams } from "#/ui/navigation/navigation";
@@ -13,7 +13,6 @@ import { DismissHint, IconCard, Scrim } from "./ModalFrame";
 
 /** Cheers for a crossed-out to-do that earned points. */
 export function TodoCompleteModalScreen() {
-	usePlovanLanguage();
 	const { petId, title, points } = useRouteParams("TodoCompleteModal");
 	const pet = useOwnedPet(petId);
 	const xp = useWellnessStore((state) => state.xp);

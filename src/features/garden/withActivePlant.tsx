@@ -1,7 +1,7 @@
 import { useRoute } from "@react-navigation/native";
 import type { ComponentType } from "react";
 import type { PlantId } from "#/data/ids";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import {
 	type ActivePlant,
 	type PlantSlot,
@@ -49,7 +49,6 @@ export function withActivePlant(
 	Screen: ComponentType<ActivePlantProps>,
 ): ComponentType {
 	return function WithActivePlant() {
-		usePlovanLanguage();
 		const params = useRoute().params as { plantId?: PlantId } | undefined;
 		const { plant, slot } = usePlantStore(({ activePlants }) => {
 			const slot = activePlants.findIndex(

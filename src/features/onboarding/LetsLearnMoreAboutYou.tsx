@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { getSpeciesName, plovanText, usePlovanLanguage } from "#/i18n";
+import { getSpeciesName, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { DoubleTapShield } from "#/ui/buttons/DoubleTapShield";
 import { DoneButton } from "#/ui/buttons/roundButtons";
@@ -14,7 +14,6 @@ import { StarterFigure } from "./StarterFigure";
 
 /** Shows the named starter and announces the survey. */
 export function LetsLearnMoreAboutYou({ onNext }: { onNext: () => void }) {
-	usePlovanLanguage();
 	const { top } = useSafeAreaInsets();
 	const { y } = useMenuButtonPoint();
 	const starterId = useMainStore(

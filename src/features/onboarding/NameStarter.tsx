@@ -2,7 +2,7 @@ import { useState } from "react";
 import { KeyboardAvoidingView, StyleSheet } from "react-native";
 import Animated, { LinearTransition } from "react-native-reanimated";
 import type { SpeciesId } from "#/data/species";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { Input } from "#/ui/forms/Input";
 import { useTimeout } from "#/ui/hooks/timers";
@@ -64,7 +64,6 @@ export function NameStarter(props: {
 	/** With the text as typed, maybe empty. */
 	onName: (name: string) => void;
 }) {
-	usePlovanLanguage();
 	const size = useStarterSize() * 1.4;
 	const [asking, setAsking] = useState(false);
 	useTimeout(() => {

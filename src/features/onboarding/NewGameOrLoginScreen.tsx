@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { __prod__ } from "#/platform/build";
 import { MyButton } from "#/ui/buttons/MyButton";
@@ -48,7 +48,6 @@ function Choices() {
 
 /** The title: a new world, or the way back into an old one. */
 export function NewGameOrLoginScreen() {
-	usePlovanLanguage();
 	const navigation = useOnboardingNavigation();
 	const { bottom } = useSafeAreaInsets();
 	const restoring = useSilentSignIn();

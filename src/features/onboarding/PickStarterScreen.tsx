@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SpeciesId } from "#/data/species";
-import { usePlovanLanguage } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { onBack } from "#/platform/back";
 import { useMainStore } from "#/state/main";
@@ -19,7 +18,6 @@ const trackStarter = (event: string, speciesId: SpeciesId) =>
 
 /** From the choice of a starter to the end of the survey, one thing at a time. */
 export function PickStarterScreen() {
-	usePlovanLanguage();
 	const hasNamed = useMainStore((main) => !!main.onboardingState?.step);
 	const inSurvey = useMainStore(
 		(main) => main.onboardingState?.data.currentQuestionIndex !== undefined,

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
 import { SpeciesId } from "#/data/species";
-import { getSpeciesName, plovanText, usePlovanLanguage } from "#/i18n";
+import { getSpeciesName, plovanText } from "#/i18n";
 import { DoubleTapShield } from "#/ui/buttons/DoubleTapShield";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { selectedButton } from "#/ui/buttons/Touchable";
@@ -26,7 +26,6 @@ export function StarterSelection({
 	setStarterId,
 	onDone,
 }: StarterSelectionProps) {
-	usePlovanLanguage();
 	const { height } = useWindowDimensions();
 	// A player who comes back from naming the hidden one has tried the others.
 	const [tapped, setTapped] = useState<SpeciesId[]>(() => {

@@ -1,6 +1,6 @@
 import { ScrollView, StatusBar, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { plovanText, plovanTextList, usePlovanLanguage } from "#/i18n";
+import { plovanText, plovanTextList } from "#/i18n";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
 import { Surface } from "#/ui/layout/Surface";
 import { LineSeparator } from "#/ui/layout/separators";
@@ -67,7 +67,6 @@ function Borrowed(props: { title: string; licence: string; works: string[] }) {
 }
 
 export function CreditsScreen() {
-	usePlovanLanguage();
 	const { top, bottom } = useSafeAreaInsets();
 	return (
 		<Surface style={{ backgroundColor: "#000", flex: 1, paddingTop: top }}>

@@ -1,4 +1,4 @@
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { isAndroid } from "#/platform/build";
 import { hideNavigationBar, showNavigationBar } from "#/platform/navigationBar";
 import { useGeneralStore } from "#/state/general";
@@ -40,7 +40,6 @@ async function removeBattle() {
 }
 
 export function ExtraSettingsScreen() {
-	usePlovanLanguage();
 	const hidesSize = useGeneralStore(
 		(general) => general.hidePetHeightAndWeight,
 	);

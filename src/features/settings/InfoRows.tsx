@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { isAndroid } from "#/platform/build";
 import {
 	appStoreId,
@@ -42,7 +42,6 @@ function LinkRow({
 
 /** The rows that lead out of the game. */
 export function InfoRows() {
-	usePlovanLanguage();
 	return (
 		<>
 			<LinkRow

@@ -6,12 +6,7 @@ import {
 	confirmDeleteAccount,
 	deleteAccount,
 } from "#/game/account/deleteAccount";
-import {
-	languageNames,
-	plovanText,
-	usePlovanLanguage,
-	usePlovanLanguagePreference,
-} from "#/i18n";
+import { languageNames, plovanText, usePlovanLanguagePreference } from "#/i18n";
 import { __prod__ } from "#/platform/build";
 import { appVersion } from "#/platform/version";
 import { identityClient } from "#/services/account/identityClient";
@@ -74,7 +69,6 @@ function SupportButton() {
 }
 
 function ReminderRow() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const at = new Date(
 		useGeneralStore((general) => general.pushNotifReminderAt),

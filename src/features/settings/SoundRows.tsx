@@ -1,4 +1,4 @@
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
 import { loopSound, stopSound } from "#/ui/sound/sounds";
@@ -16,7 +16,6 @@ function toggleMusic() {
 
 /** The switches for sound effects, music and vibration. */
 export function SoundRows() {
-	usePlovanLanguage();
 	const sound = useMainStore((main) => main.soundEnabled);
 	const music = useMainStore((main) => main.bgMusicEnabled);
 	const haptics = useMainStore((main) => main.hapticsEnabled);

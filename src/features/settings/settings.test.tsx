@@ -34,6 +34,8 @@ afterEach(() => {
 	vi.restoreAllMocks();
 });
 
+const KANA = /[\u3040-\u30ff]+/g;
+
 const row = (name: string | RegExp) => screen.queryByRole("button", { name });
 
 test("the links lead out of the game, and there is no developer's menu", async () => {
@@ -89,6 +91,19 @@ test("a language that can't be saved leaves the old one; the next try changes ev
 	await game.back();
 	expect(row(/Deutsch/)).not.toBeNull();
 	expect(row(/19:05/)).not.toBeNull();
+});
+
+test("a switch of the language reaches all that lies below, down to a list's rows", async () => {
+	const game = await renderGame({ from: "week", language: "ja" });
+	await game.goTo("AvatarMenu");
+	await game.goTo("ViewNimbrels");
+	await game.goTo("PetMoveList", { petId: weekPets.starter.id });
+	await game.goTo("JournalBattlePass");
+	await game.goTo("Settings");
+	await game.goTo("LanguageSettings");
+	expect(document.body.innerHTML.match(KANA)?.length).toBeGreaterThan(99);
+	await game.press("Deutsch");
+	expect(document.body.innerHTML.match(KANA)).toBeNull();
 });
 
 test("immersive mode starts on, and only a yes takes away the kite and Explore", async () => {

@@ -4,12 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { TutProgress } from "#/data/ids";
 import { getStarter } from "#/game/pets/visitorRolls";
 import { type TutStepInfo, tutInfoMap } from "#/game/tutorial/steps";
-import {
-	plovanText,
-	plovanTextList,
-	renderPlovanMessage,
-	usePlovanLanguage,
-} from "#/i18n";
+import { plovanText, plovanTextList, renderPlovanMessage } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { Card } from "#/ui/layout/Card";
@@ -40,7 +35,6 @@ function StepCard({ info }: { info: TutStepInfo }) {
 
 /** Explains the current step of the tutorial, and does its last two itself. */
 export function TutCardScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { top } = useSafeAreaInsets();
 	const { height } = useWindowDimensions();

@@ -15,7 +15,6 @@ import {
 	plovanPlural,
 	plovanText,
 	renderPlovanMessage,
-	usePlovanLanguage,
 } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
 import { DoubleTapShield } from "#/ui/buttons/DoubleTapShield";
@@ -36,7 +35,6 @@ const SIZE = 200;
 
 /** The ore turns into its gem. It only shows the crystals: the watering's reward pays them. */
 export function TransformGemScreen() {
-	usePlovanLanguage();
 	const nav = useNavigation();
 	const { type, ...onward } = useRouteParams("TransformGem");
 	const count = useWellnessStore((state) =>

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { simpleRira } from "#/art/things/rira";
 import { TutProgress } from "#/data/ids";
 import { hasUnclaimedMonthlyEventReward } from "#/game/events/eventProgress";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
@@ -18,7 +18,6 @@ const SvgSimpleRira = () => (
 
 /** Rira at the upper right, who leads to the month's event. */
 export function MonthlyEventIcon() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { top } = useSafeAreaInsets();
 	const isTutorialDone = useMainStore(

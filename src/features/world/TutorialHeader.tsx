@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { TutProgress } from "#/data/ids";
 import { tutInfoMap } from "#/game/tutorial/steps";
-import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
 import { useNavigation } from "#/ui/navigation/navigation";
@@ -13,7 +13,6 @@ const dots = [1, 2, 3, 4, 5, 6, 7];
 
 /** Over the world: what to do now, and how far the tutorial has come. */
 export function TutorialHeader({ tutProgress }: { tutProgress: TutProgress }) {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { top } = useSafeAreaInsets();
 	const info = tutInfoMap[tutProgress];

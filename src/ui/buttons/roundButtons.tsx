@@ -8,7 +8,7 @@ import {
 	type ViewStyle,
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { isAndroid } from "#/platform/build";
 import { Icon } from "../icons/Icon";
 import { menuIconSize, useMenuButtonPoint } from "../layout/menuButtonPoint";
@@ -95,7 +95,6 @@ export function DoneButton({
 	disabled,
 	textStyle,
 }: DoneButtonProps) {
-	usePlovanLanguage();
 	const goBack = useGoBackWithFeedback();
 	const iconSize = menuIconSize - 20;
 	const caption = text ?? plovanText("ui:done_11a6767d56", "Done");
@@ -149,7 +148,6 @@ export function CloseMainMenuButton({
 	small,
 	noEntering,
 }: CloseMainMenuButtonProps) {
-	usePlovanLanguage();
 	const goBack = useGoBackWithFeedback();
 	const isKeyboardOpen = useIsKeyboardOpen();
 	if (isAndroid && isKeyboardOpen) return null;
@@ -169,7 +167,6 @@ export function CloseMainMenuButton({
 
 /** The close button of a page: it follows the page's theme. */
 export function ClosePageButton(props: { color: string; iconColor: string }) {
-	usePlovanLanguage();
 	const goBack = useGoBackWithFeedback();
 	return (
 		<AtMenuButton zIndex={2} still>
@@ -200,7 +197,6 @@ export function LeftArrow({
 	overrideTop,
 	style,
 }: LeftArrowProps) {
-	usePlovanLanguage();
 	const nav = useNavigation();
 	const insets = useSafeAreaInsets();
 	return (

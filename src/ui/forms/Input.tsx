@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useId, useState } from "react";
 import { TextInput, type TextInputProps, View } from "react-native";
-import { formatPlovanNumber, usePlovanLanguage } from "#/i18n";
+import { formatPlovanNumber } from "#/i18n";
 import { hexToOpacityRGBA } from "../formats";
 import { Icon } from "../icons/Icon";
 import { Surface } from "../layout/Surface";
@@ -48,7 +48,6 @@ export function Input({
 	onBlur,
 	...rest
 }: InputProps) {
-	usePlovanLanguage();
 	const theme = useThemeContext();
 	const textScale = useTextScale();
 	const [hasFocus, setHasFocus] = useState(false);

@@ -1,6 +1,5 @@
 import { memo, useEffect, useState } from "react";
 import type { StyleProp, TextStyle } from "react-native";
-import { usePlovanLanguage } from "#/i18n";
 import type { Cancel, Timers } from "#/lib/timers";
 import { useTimers } from "../hooks/timers";
 import { useLatest } from "../hooks/useLatest";
@@ -70,7 +69,6 @@ export const Typewriter = memo(function Typewriter({
 	onDone,
 	style,
 }: TypewriterProps) {
-	usePlovanLanguage();
 	const { textColor } = useThemeContext();
 	const [progress, setProgress] = useState(0);
 	// The pace stays that of the first render, whatever is handed in later.

@@ -1,9 +1,8 @@
-import { formatPlovanDate, usePlovanLanguage } from "#/i18n";
+import { formatPlovanDate } from "#/i18n";
 import { dateOfDay } from "#/lib/time";
 import { MyLabel } from "#/ui/text/MyText";
 
 export function EntryDate({ day }: { day: string }) {
-	usePlovanLanguage();
 	const date = dateOfDay(day);
 	return (
 		<MyLabel fs={12} style={{ marginBottom: 10, textAlign: "center" }}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { MyLabel } from "#/ui/text/MyText";
 import { FontText } from "../decorations/FontText";
@@ -65,7 +65,6 @@ export const reflectionTitle = () =>
 	plovanText("ui:reflection_7538c2135b", "Reflection");
 
 export function ReflectionBlock({ children }: { children: ReactNode }) {
-	usePlovanLanguage();
 	return (
 		<View>
 			<Hairline />

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { textSelfCareKeys } from "#/data/activities";
 import { type RowKey, type RowRecord, rowKeysOf } from "#/game/journal/entry";
-import { renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import { renderPlovanMessage } from "#/i18n";
 import type {
 	DecorationId,
 	WellnessDayEntry,
@@ -48,7 +48,6 @@ export function WellnessEntryInside(props: {
 	/** Marks the record as the one just added. */
 	exclamation?: boolean;
 }) {
-	usePlovanLanguage();
 	const { entry, extra, exclamation } = props;
 	const record: RowRecord = entry;
 	return (

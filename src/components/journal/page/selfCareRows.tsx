@@ -7,12 +7,7 @@ import {
 	findDistortion,
 	type NegativeThoughtCheckResult,
 } from "#/game/wellness/distortions";
-import {
-	plovanMessage,
-	plovanText,
-	renderPlovanMessage,
-	usePlovanLanguage,
-} from "#/i18n";
+import { plovanMessage, plovanText, renderPlovanMessage } from "#/i18n";
 import type { WellnessDayEntry, WellnessExtra } from "#/state/wellness";
 import { Icon } from "#/ui/icons/Icon";
 import { LineSeparator } from "#/ui/layout/separators";
@@ -203,7 +198,6 @@ export function StaticSelfCareEntryInside({
 	onDelete,
 	...row
 }: StaticRowProps & { onDelete?: () => void }) {
-	usePlovanLanguage();
 	const keys = staticSelfCareKeys.filter((key) => key in row.entry);
 	if (!keys[0]) return null;
 	return (
@@ -235,7 +229,6 @@ export function SelfCareChecklist(props: {
 	selfCareChecklist?: WellnessDayEntry["selfCareKitMap"];
 	onDelete?: () => void;
 }) {
-	usePlovanLanguage();
 	if (!props.selfCareChecklist) return null;
 	const title = plovanText("ui:self_care_kit_fb1a45b077", "Self care kit");
 	const kits = Object.keys(props.selfCareChecklist).map(Number) as SelfCareId[];

@@ -3,7 +3,7 @@ import {
 	somethingWentWrong,
 	unableToReachServer,
 } from "#/game/account/loginErrors";
-import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { reportError } from "#/platform/crashReports";
 import { confirm } from "#/ui/ask";
@@ -62,7 +62,6 @@ function alertNoRoom() {
 }
 
 export function WebPetImporterScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const [isBusy, setIsBusy] = useState(false);
 

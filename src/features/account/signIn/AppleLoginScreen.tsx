@@ -1,6 +1,6 @@
 import { NimbrelIdSignInSheet, useNimbrelIdFonts } from "nimbrel-id-ui";
 import { useEffect } from "react";
-import { renderPlovanLoginError, usePlovanLanguage } from "#/i18n";
+import { renderPlovanLoginError } from "#/i18n";
 import { onBack } from "#/platform/back";
 import { BusyShade } from "#/ui/layout/BusyShade";
 import { useRouteParams } from "#/ui/navigation/navigation";
@@ -8,7 +8,6 @@ import { useSignIn } from "./useSignIn";
 
 /** The one sign-in screen, for every provider: a sheet over the screen that opened it. */
 export function AppleLoginScreen() {
-	usePlovanLanguage();
 	const hasFonts = useNimbrelIdFonts();
 	const { sheet, signingIn, isRedeeming, error, choose, close } = useSignIn(
 		useRouteParams("AppleLogin")?.loadBackup === true,

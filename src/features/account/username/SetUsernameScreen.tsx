@@ -1,11 +1,6 @@
 import { ActivityIndicator, View } from "react-native";
 import { USERNAME_PRICE } from "#/game/money/prices";
-import {
-	formatPlovanNumber,
-	plovanText,
-	renderPlovanMessage,
-	usePlovanLanguage,
-} from "#/i18n";
+import { formatPlovanNumber, plovanText, renderPlovanMessage } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { ZoltGemIcon } from "#/ui/currency";
@@ -35,7 +30,6 @@ function BuyButton(props: { loading: boolean; onPress: () => void }) {
 }
 
 export function SetUsernameScreen() {
-	usePlovanLanguage();
 	const { ready, pending, loading, isWaiting, error, typed, type, press } =
 		useUsernameChange();
 	const storedName = useMainStore((main) => main.nbUsername);

@@ -1,4 +1,4 @@
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { isAndroid9OrLower } from "#/platform/device";
 import { useGeneralStore } from "#/state/general";
 import { ask } from "#/ui/ask";
@@ -35,7 +35,6 @@ async function explain() {
 
 /** Tells players on old Android why their moves have no animation. */
 export function AnimationsBanner() {
-	usePlovanLanguage();
 	const isHidden = useGeneralStore(
 		(state) => state.hideAnimationsDisabledBanner,
 	);

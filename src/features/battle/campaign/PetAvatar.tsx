@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { Pet } from "#/data/pet";
 import { elementOfPet } from "#/data/petElement";
-import { getPetDisplayName, plovanText, usePlovanLanguage } from "#/i18n";
+import { getPetDisplayName, plovanText } from "#/i18n";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { BouncyExclamation } from "#/ui/badges/BouncyExclamation";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -49,7 +49,6 @@ export interface PetAvatarProps {
 /** A team slot: the pet on its waves, with its level above and its element below. */
 export function PetAvatar(props: PetAvatarProps) {
 	const { pet, onPress, isSelected } = props;
-	usePlovanLanguage();
 	const size = useAvatarSize(props.numPets);
 	const face = pet ? (
 		<Portrait pet={pet} size={size} isSelected={isSelected} />

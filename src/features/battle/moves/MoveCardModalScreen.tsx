@@ -7,7 +7,6 @@ import {
 	BigMoveCard,
 } from "#/components/move/BigMoveCard";
 import { isKnownSkill, skillMap } from "#/game/battle/skills/registry";
-import { usePlovanLanguage } from "#/i18n";
 import { DoubleTapShield } from "#/ui/buttons/DoubleTapShield";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
 import { Backdrop } from "#/ui/layout/Backdrop";
@@ -45,7 +44,6 @@ function CardArea({ children }: { children: ReactNode }) {
 }
 
 export function MoveCardModalScreen() {
-	usePlovanLanguage();
 	const { petId, skillId, hideRemove } = useRouteParams("MoveCardModal");
 	const pet = useRoutePet(petId);
 	const nav = useNavigation();

@@ -7,7 +7,7 @@ import {
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { SkillId } from "#/data/skillIds";
-import { getPetDisplayName, plovanText, usePlovanLanguage } from "#/i18n";
+import { getPetDisplayName, plovanText } from "#/i18n";
 import { confirm } from "#/ui/ask";
 import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
@@ -43,7 +43,6 @@ const viewName = (others: boolean) =>
 		: plovanText("ui:move_pool_6260d56efb", "MOVE POOL");
 
 export function PetMoveListScreen() {
-	usePlovanLanguage();
 	const { petId } = useRouteParams("PetMoveList");
 	const pet = useRoutePet(petId);
 	const nav = useNavigation();

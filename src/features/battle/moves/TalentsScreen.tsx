@@ -15,7 +15,6 @@ import {
 	getSkillName,
 	plovanPlural,
 	plovanText,
-	usePlovanLanguage,
 } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { MyButton } from "#/ui/buttons/MyButton";
@@ -49,7 +48,6 @@ function AbilityItem({ skill, pet }: { skill: Skill; pet?: Pet }) {
 
 /** Skills by tier: those that a pet can learn, or those of an element. */
 export function TalentsScreen() {
-	usePlovanLanguage();
 	const pet = useOwnedPet(useRouteParams("Talents")?.petId);
 	const bm = useMainStore((main) => main.bm);
 	const [element, setElement] = useState(PetElement.Water);

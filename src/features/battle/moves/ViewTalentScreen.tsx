@@ -10,7 +10,6 @@ import {
 	plovanMessage,
 	plovanText,
 	renderPlovanMessage,
-	usePlovanLanguage,
 } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { confirm } from "#/ui/ask";
@@ -95,7 +94,6 @@ function Offer({
 }
 
 export function ViewTalentScreen() {
-	usePlovanLanguage();
 	const { skillId, petId } = useRouteParams("ViewTalent");
 	const pet = useOwnedPet(petId);
 	const nav = useNavigation();

@@ -12,12 +12,7 @@ import {
 	type ActivePetProps,
 	withActivePet,
 } from "#/components/pet/withActivePet";
-import {
-	getPetDisplayName,
-	plovanText,
-	renderPlovanMessage,
-	usePlovanLanguage,
-} from "#/i18n";
+import { getPetDisplayName, plovanText, renderPlovanMessage } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { confirm } from "#/ui/ask";
@@ -74,7 +69,6 @@ function Bubble(props: {
 }
 
 function PetChat({ pet }: ActivePetProps) {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { top, bottom } = useSafeAreaInsets();
 	const isLinked = useMainStore((main) => Boolean(main.nbDeviceId));

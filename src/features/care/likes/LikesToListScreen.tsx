@@ -15,7 +15,6 @@ import {
 	plovanDataMessage,
 	plovanMessage,
 	plovanText,
-	usePlovanLanguage,
 } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
@@ -60,7 +59,6 @@ function RarityTag({ pet }: { pet: Pet }) {
 
 /** Every preference that the player has met, opened at this pet's. */
 export function LikesToListScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { pet, pop2 } = useRouteParams("LikesToList");
 	const { top } = useSafeAreaInsets();

@@ -7,7 +7,6 @@ import {
 	getRarityName,
 	PlovanRichText,
 	plovanText,
-	usePlovanLanguage,
 } from "#/i18n";
 import { DoneButton } from "#/ui/buttons/roundButtons";
 import { AmountText, ZoltGemIcon } from "#/ui/currency";
@@ -28,7 +27,6 @@ function Amount({ children }: { children?: ReactNode }) {
 }
 
 export function LikesToRewardScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { pet } = useRouteParams("LikesToReward");
 	const color = usePetTint(pet);

@@ -9,7 +9,6 @@ import {
 	plovanPluralMessage,
 	plovanText,
 	transformPlovanMessage,
-	usePlovanLanguage,
 } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { useNavigation } from "#/ui/navigation/navigation";
@@ -99,7 +98,6 @@ function Row({ id, place, isSpecial, rarity, isDiscovered }: PreferenceRow) {
 }
 
 export function PreferenceEntry({ entry }: { entry: ListEntry }) {
-	usePlovanLanguage();
 	if (typeof entry !== "string") return <Row {...entry} />;
 	return (
 		<View style={styles.heading}>

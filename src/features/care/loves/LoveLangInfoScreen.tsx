@@ -1,9 +1,4 @@
-import {
-	plovanText,
-	plovanTextList,
-	renderPlovanMessage,
-	usePlovanLanguage,
-} from "#/i18n";
+import { plovanText, plovanTextList, renderPlovanMessage } from "#/i18n";
 import { Card } from "#/ui/layout/Card";
 import { MaybeScroll } from "#/ui/layout/MaybeScroll";
 import { ModalWrapper } from "#/ui/layout/ModalWrapper";
@@ -15,7 +10,6 @@ import { LoveLangIcon } from "../LoveLangIcon";
 import { loveLangCreatorNote, loveLangInfo } from "./loveLangInfo";
 
 export function LoveLangInfoScreen() {
-	usePlovanLanguage();
 	const { loveLang } = useRouteParams("LoveLangInfo");
 	const { title, description } = loveLangInfo[loveLang];
 	const name = renderPlovanMessage(title);

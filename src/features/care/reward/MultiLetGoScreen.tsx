@@ -2,7 +2,7 @@ import { useState } from "react";
 import { RewardCards } from "#/components/reward/RewardCards";
 import { genWildPet } from "#/data/pets";
 import { readOwnedPet } from "#/game/pets/petRecords";
-import { getSpeciesName, plovanText, usePlovanLanguage } from "#/i18n";
+import { getSpeciesName, plovanText } from "#/i18n";
 import { DoneButton } from "#/ui/buttons/roundButtons";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
@@ -16,7 +16,6 @@ const speakerOf = ([first, second]: readonly string[]) =>
 	readOwnedPet(first) ?? readOwnedPet(second) ?? genWildPet();
 
 export function MultiLetGoScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { ids } = useRouteParams("MultiLetGoReward");
 	const [pet] = useState(() => speakerOf(ids));

@@ -1,12 +1,7 @@
 import { useState } from "react";
 import { usePetTint } from "#/components/pet/petTheme";
 import { RewardCards } from "#/components/reward/RewardCards";
-import {
-	getPetDisplayName,
-	getSpeciesName,
-	plovanText,
-	usePlovanLanguage,
-} from "#/i18n";
+import { getPetDisplayName, getSpeciesName, plovanText } from "#/i18n";
 import { DoneButton } from "#/ui/buttons/roundButtons";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
@@ -19,7 +14,6 @@ import { ChangeYourMind, Farewell } from "./Farewell";
 
 /** Where every interaction with a pet ends. Nothing is written before its button is pressed. */
 export function RewardScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const params = useRouteParams("Reward");
 	const { pet, state, fastCatch } = params;

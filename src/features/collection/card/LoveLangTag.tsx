@@ -1,5 +1,5 @@
 import { LoveLang } from "#/data/elements";
-import { plovanMessage, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import { plovanMessage, renderPlovanMessage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { useNavigation } from "#/ui/navigation/navigation";
@@ -76,7 +76,6 @@ const tags = {
 const unknown = { label: "", title: "", desc: "", color: undefined };
 
 export function LoveLangTag({ loveLang }: { loveLang: LoveLang }) {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { label, title, desc, color } = tags[loveLang] ?? unknown;
 	const isOnDark = useThemeContext() === darkTheme;

@@ -1,12 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import type { Pet } from "#/data/pet";
-import {
-	formatPlovanBirthday,
-	formatPlovanNumber,
-	plovanText,
-	usePlovanLanguage,
-} from "#/i18n";
+import { formatPlovanBirthday, formatPlovanNumber, plovanText } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
@@ -22,7 +17,6 @@ function Column(props: { label: string; children: ReactNode }) {
 }
 
 export function MeasurementRow({ pet }: { pet: Pet }) {
-	usePlovanLanguage();
 	const isHidden = useGeneralStore((state) => state.hidePetHeightAndWeight);
 	const { height, weight } = measurePet(pet);
 	return (

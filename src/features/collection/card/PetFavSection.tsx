@@ -3,12 +3,7 @@ import { View } from "react-native";
 import { type Drawing, disc, fill, line, sparkle } from "#/art/things/marks";
 import type { PetLike } from "#/data/pet";
 import { plantsById } from "#/data/plants";
-import {
-	formatPlovanLabelCase,
-	getPlantDisplay,
-	plovanText,
-	usePlovanLanguage,
-} from "#/i18n";
+import { formatPlovanLabelCase, getPlantDisplay, plovanText } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { webGameSite } from "#/platform/buildSettings";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -75,7 +70,6 @@ function LikeBadge({ like }: { like: PetLike }) {
 
 /** Where a pet came from: its plant, its egg, the web game. */
 export function PetFavSection(props: { likes?: PetLike[]; webId?: string }) {
-	usePlovanLanguage();
 	return (
 		<View style={tw("flex-row items-center justify-center gap-3")}>
 			{props.likes?.map((like, place) => (

@@ -11,7 +11,7 @@ import {
 	getPetPreferenceDisplay,
 	hasLoggedPreference,
 } from "#/game/pets/preferences";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { capitalize } from "#/lib/wording";
 import { useGeneralStore } from "#/state/general";
 import { usePetColors } from "#/ui/backgrounds/petColors";
@@ -64,7 +64,6 @@ export function PetPrefSection({
 	/** Puts where the pet came from beside its likes instead of beneath them. */
 	isShort: boolean;
 }) {
-	usePlovanLanguage();
 	// Two badges would leave the likes no width.
 	const sideBySide = isShort && pet.likes.length + (pet.webId ? 1 : 0) === 1;
 	const showsStats = useGeneralStore((state) => state.showBattleStats);

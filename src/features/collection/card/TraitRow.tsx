@@ -5,7 +5,6 @@ import {
 	plovanMessage,
 	renderPlovanMessage,
 	transformPlovanMessage,
-	usePlovanLanguage,
 } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { useNavigation } from "#/ui/navigation/navigation";
@@ -47,7 +46,6 @@ const traits = [
 
 /** The three dials. */
 export function TraitRow({ pet }: { pet: Pet }) {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	return (
 		<View style={[tw("flex-row w-full justify-between"), { maxWidth: 300 }]}>

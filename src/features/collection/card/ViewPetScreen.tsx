@@ -2,6 +2,7 @@ import { memo, useState } from "react";
 import { Keyboard, View } from "react-native";
 import type { Pet } from "#/data/pet";
 import { useOwnedPet } from "#/game/pets/petRecords";
+import { usePlovanLanguage } from "#/i18n";
 import { isAndroid } from "#/platform/build";
 import { usePetStore } from "#/state/pets";
 import { petColors } from "#/ui/backgrounds/petColors";
@@ -14,6 +15,7 @@ import { ViewPetCard } from "./ViewPetCard";
 
 /** Follows its pet's record; a pet that leaves keeps its page, as it was at the opening. */
 const PetPage = memo(function PetPage(props: { pet: Pet; isFirst: boolean }) {
+	usePlovanLanguage();
 	const live = useOwnedPet(props.pet.id);
 	return (
 		<ViewPetCard

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { EggPicture } from "#/components/egg/EggPicture";
 import { GenericGrowAnimation } from "#/components/pet/GrowPetAnimation";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { DoneButton } from "#/ui/buttons/roundButtons";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
@@ -12,7 +12,6 @@ import { tw } from "#/ui/tw";
 const SIZE = 200;
 
 export function EggHatchScreen() {
-	usePlovanLanguage();
 	const { eggInfo, pet } = useRouteParams("EggHatch");
 	const navigation = useNavigation();
 	const { top } = useSafeAreaInsets();

@@ -7,7 +7,7 @@ import {
 	crystalLimitOf,
 } from "#/game/eggs/eggRolls";
 import { scheduleEggPushNotif } from "#/game/reminders/egg";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { useActivePetStore } from "#/state/activePets";
 import { useWellnessStore } from "#/state/wellness";
@@ -32,7 +32,6 @@ const capped = (crystals: Crystals, limit: number): Crystals =>
 	);
 
 export function EggInfoScreen() {
-	usePlovanLanguage();
 	const padding = useBottomListPadding();
 	const egg = useActivePetStore((state) => state.eggInfo);
 	const held = useWellnessStore((state) => state.activityCounter);

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useEggReady } from "#/components/egg/useEggReady";
 import { EGG_DURATION, eggTimeLeft } from "#/game/eggs/eggTime";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import type { EggInfo } from "#/state/activePets";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { msToDurationString } from "#/ui/formats";
@@ -13,7 +13,6 @@ import { hatchEgg } from "./incubation";
 
 /** The time an egg has left, and then the button that hatches it. */
 export function EggLoading({ eggInfo }: { eggInfo: EggInfo }) {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const isReady = useEggReady(eggInfo);
 	const left = eggTimeLeft(eggInfo);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { usePetLimit } from "#/game/pets/petLimit";
-import { displayPetSortKey, plovanText, usePlovanLanguage } from "#/i18n";
+import { displayPetSortKey, plovanText } from "#/i18n";
 import { usePetStore } from "#/state/pets";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
@@ -41,7 +41,6 @@ export function ListHeader(props: {
 	onCancel?: () => void;
 	onSearch: () => void;
 }) {
-	usePlovanLanguage();
 	const count = usePetStore(({ pets }) => pets.length);
 	const limit = usePetLimit();
 	return (

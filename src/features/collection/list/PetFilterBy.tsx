@@ -8,7 +8,6 @@ import {
 	plovanMessage,
 	plovanText,
 	renderPlovanMessage,
-	usePlovanLanguage,
 } from "#/i18n";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
@@ -106,7 +105,6 @@ function ValueRows({ kind }: { kind: FilterKind }) {
 
 /** First the kind of filter; then, on a second screen, its value. */
 export function PetFilterBy() {
-	usePlovanLanguage();
 	const kind = useRouteParams("PetFilterBy")?.key;
 	const title = kind
 		? plovanText("ui:filter_by_2918a8247c", "Filter by {{value1}}", {

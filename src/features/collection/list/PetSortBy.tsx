@@ -2,7 +2,7 @@ import { ScrollView, View } from "react-native";
 import { PetSortKey } from "#/data/ids";
 import { SpeciesId } from "#/data/species";
 import { Vivid } from "#/data/vivids";
-import { displayPetSortKey, plovanText, usePlovanLanguage } from "#/i18n";
+import { displayPetSortKey, plovanText } from "#/i18n";
 import { usePetStore } from "#/state/pets";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
@@ -53,7 +53,6 @@ export function SortArrow({ asc, size }: { asc: boolean; size?: number }) {
 }
 
 export function PetSortBy() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const current = usePetStore(sortInfoOf);
 	const padding = useBottomListPadding();

@@ -28,8 +28,8 @@ export const PetTile = memo(function PetTile(props: {
 	onPress: (pet: Pet) => void;
 	onLongPress: (pet: Pet) => void;
 }) {
-	const { pet, width, highlight } = props;
 	usePlovanLanguage();
+	const { pet, width, highlight } = props;
 	const name = getPetDisplayName(pet);
 	const level = plovanText("ui:lv_d26f460a65", "Lv{{value1}}", {
 		value1: pet.level,

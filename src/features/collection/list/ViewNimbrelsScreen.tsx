@@ -5,7 +5,7 @@ import { isKnownSpecies } from "#/data/dex";
 import { PetSortKey, TutProgress } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { usePetStore } from "#/state/pets";
 import { CloseMainMenuButton, DoneButton } from "#/ui/buttons/roundButtons";
@@ -40,7 +40,6 @@ export function ViewNimbrelsScreen(props: {
 }) {
 	const { onPick, petIds } = props;
 	const isPicking = !!onPick;
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const pets = usePetStore((state) => state.pets);
 	const sortInfo = usePetStore(sortInfoOf);

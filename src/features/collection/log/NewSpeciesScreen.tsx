@@ -1,5 +1,5 @@
 import { dex } from "#/data/dex";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { useGeneralStore } from "#/state/general";
 import { usePetLogStore } from "#/state/petLog";
@@ -9,7 +9,6 @@ import { DiscoveryPage } from "./DiscoveryPage";
 import { PetLogCard } from "./logCards";
 
 export function NewSpeciesScreen() {
-	usePlovanLanguage();
 	const { speciesId, stage, next } = useRouteParams("NewSpecies");
 	const log = usePetLogStore((state) => state.log);
 	const last = useGeneralStore((state) => state.trustedMaxSpeciesId);

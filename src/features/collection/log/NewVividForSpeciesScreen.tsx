@@ -2,7 +2,7 @@
 import { useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { getVividRank } from "#/data/vivids";
-import { getSpeciesName, usePlovanLanguage } from "#/i18n";
+import { getSpeciesName } from "#/i18n";
 import { DoneButton } from "#/ui/buttons/roundButtons";
 import { ModalWrapper } from "#/ui/layout/ModalWrapper";
 import { useRouteParams } from "#/ui/navigation/navigation";
@@ -11,7 +11,6 @@ import { darkTheme, ThemeProvider } from "#/ui/theme";
 import { NewElementVividChart } from "./vividCharts";
 
 export function NewVividForSpeciesScreen() {
-	usePlovanLanguage();
 	const { speciesId, vivid } = useRouteParams("NewVividForSpecies");
 	const { width } = useWindowDimensions();
 	const { top } = useSafeAreaInsets();

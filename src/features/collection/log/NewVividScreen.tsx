@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Vivid } from "#/data/vivids";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { usePetLogStore } from "#/state/petLog";
 import { useRouteParams } from "#/ui/navigation/navigation";
@@ -10,7 +10,6 @@ import { VividLogCard } from "./logCards";
 import { vividsInLogOrder } from "./vividOrder";
 
 export function NewVividScreen() {
-	usePlovanLanguage();
 	const { vivid, speciesId, stage, next } = useRouteParams("NewVivid");
 	const vividLog = usePetLogStore((state) => state.vividLog);
 	const [entries] = useState(vividsInLogOrder);

@@ -5,7 +5,7 @@ import { getAllPlants, type KnownPlant } from "#/data/plants";
 import type { SpeciesId } from "#/data/species";
 import { maxSpeciesId } from "#/data/speciesLimit";
 import type { Vivid } from "#/data/vivids";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { usePetLogStore } from "#/state/petLog";
 import { Toggle } from "#/ui/forms/Toggle";
 import { ModalWrapper } from "#/ui/layout/ModalWrapper";
@@ -66,7 +66,6 @@ function LogGrid({ tab, width }: { tab: Tab; width: number }) {
 }
 
 export function PetLogListScreen() {
-	usePlovanLanguage();
 	const [tab, setTab] = useState<Tab>("pets");
 	const [width, setWidth] = useState(useWindowDimensions().width);
 	const isDark = tab === "vivids";

@@ -7,7 +7,6 @@ import {
 	getVividName,
 	getVividRarityName,
 	plovanText,
-	usePlovanLanguage,
 } from "#/i18n";
 import type { VariantLog } from "#/state/petLog";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -91,7 +90,6 @@ export function VividChart(props: {
 	mark: { borderColor: string; nameColor?: string };
 }) {
 	const { entries = {}, width } = props;
-	usePlovanLanguage();
 	const padding = useBottomListPadding();
 	const [chart, setChart] = useState(props.startingChartIdx ?? 0);
 	const vivids = vividsInChartOrder().slice(

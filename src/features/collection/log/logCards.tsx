@@ -8,7 +8,6 @@ import {
 	getPlantName,
 	getSpeciesName,
 	getVividName,
-	usePlovanLanguage,
 } from "#/i18n";
 import type { PetLogFields, VariantLog } from "#/state/petLog";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -118,7 +117,6 @@ export function PetLogCard(props: {
 	active?: boolean;
 }) {
 	const { speciesId, size, active } = props;
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const entries = props.log[speciesId];
 	return (
@@ -148,7 +146,6 @@ export function PlantLogCard(props: {
 	size: number;
 }) {
 	const plantId = props.plantInfo.id;
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const entries = props.plantLog[plantId];
 	return (
@@ -187,7 +184,6 @@ export function VividLogCard(props: {
 	active?: boolean;
 }) {
 	const { vivid, idx, size, active } = props;
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	return (
 		<LogCard

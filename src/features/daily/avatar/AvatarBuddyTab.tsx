@@ -6,7 +6,7 @@ import { TopOfPetCard } from "#/components/pet/TopOfPetCard";
 import { getLevelXpCap, LEVEL_CAP } from "#/data/levels";
 import type { Pet } from "#/data/pet";
 import { useAvatarPet } from "#/game/pets/useAvatarPet";
-import { formatPlovanNumber, plovanText, usePlovanLanguage } from "#/i18n";
+import { formatPlovanNumber, plovanText } from "#/i18n";
 import { usePetColors } from "#/ui/backgrounds/petColors";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { Inert } from "#/ui/layout/Inert";
@@ -56,7 +56,6 @@ export function AvatarBuddyTab(props: {
 	isPetMenuOpen: boolean;
 	setPetMenuOpen: (isOpen: boolean) => void;
 }) {
-	usePlovanLanguage();
 	const buddy = useAvatarPet();
 	const isCovered = useCovered();
 	const top = useTabTop();

@@ -5,12 +5,7 @@ import {
 	wellnessActivityList,
 } from "#/components/wellness/activities";
 import { moodTexts } from "#/components/wellness/wellnessHistoryMap";
-import {
-	formatPlovanNumber,
-	plovanText,
-	renderPlovanMessage,
-	usePlovanLanguage,
-} from "#/i18n";
+import { formatPlovanNumber, plovanText, renderPlovanMessage } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
@@ -124,7 +119,6 @@ function ActivityBreakdown() {
 }
 
 export function AvatarMeTab(props: { stackNavigation: PlovanNavigation }) {
-	usePlovanLanguage();
 	const history = useWellnessStore((wellness) => wellness.history);
 	const streak = useWellnessStore((wellness) => wellness.highestStreakCount);
 	const { averageMood, favoriteSticker } = useMemo(

@@ -1,6 +1,6 @@
 import { StatusBar } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { formatPlovanNumber, usePlovanLanguage } from "#/i18n";
+import { formatPlovanNumber } from "#/i18n";
 import { DoneButton } from "#/ui/buttons/roundButtons";
 import { AmountText } from "#/ui/currency";
 import { Page } from "#/ui/layout/Card";
@@ -40,7 +40,6 @@ function Words({ reward }: { reward: Reward }) {
 
 /** Shows a gift of the event, which is already paid. */
 export function EventRewardScreen() {
-	usePlovanLanguage();
 	const reward = useRouteParams("EventReward");
 	const { top } = useSafeAreaInsets();
 	return (

@@ -2,7 +2,6 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { useShallow } from "zustand/react/shallow";
 import { getEventToPlay } from "#/game/events/monthlyEvents";
-import { usePlovanLanguage } from "#/i18n";
 import { trueNow } from "#/lib/time";
 import { useGeneralStore } from "#/state/general";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
@@ -23,7 +22,6 @@ import { ProgressStrip } from "./ProgressStrip";
 import { RewardTrack } from "./RewardTrack";
 
 export function MonthlyEventScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const [event] = useState(() => getEventToPlay(useGeneralStore.getState()));
 	const progress = useGeneralStore(

@@ -11,7 +11,7 @@ import {
 	getDailyQuestState,
 	hasQuestToClaim,
 } from "#/game/days/quests";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { TAB_BAR_HEIGHT_WITH_MARGIN } from "#/ui/buttons/MyTabBar";
@@ -54,7 +54,6 @@ export function AvatarDailyQuestsTab(props: {
 	stackNavigation: PlovanNavigation;
 	onDayEnd: (instant: number) => void;
 }) {
-	usePlovanLanguage();
 	const questProgress = useGeneralStore((general) => general.questProgress);
 	const open = dailyQuests
 		.map((quest) => ({

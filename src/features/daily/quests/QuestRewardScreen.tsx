@@ -1,11 +1,6 @@
 import { StatusBar, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import {
-	formatPlovanNumber,
-	PlovanRichText,
-	plovanText,
-	usePlovanLanguage,
-} from "#/i18n";
+import { formatPlovanNumber, PlovanRichText, plovanText } from "#/i18n";
 import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";
 import { DoneButton } from "#/ui/buttons/roundButtons";
 import { AmountText } from "#/ui/currency";
@@ -18,7 +13,6 @@ import { Amount, RewardRow, rewardName } from "../rewards";
 
 /** Shows what the score bar has just paid. */
 export function QuestRewardScreen() {
-	usePlovanLanguage();
 	const { rewards } = useRouteParams("QuestReward");
 	const { top } = useSafeAreaInsets();
 	return (

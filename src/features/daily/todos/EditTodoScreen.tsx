@@ -9,7 +9,6 @@ import {
 	plovanMessage,
 	plovanText,
 	renderPlovanMessage,
-	usePlovanLanguage,
 } from "#/i18n";
 import { choose } from "#/lib/random";
 import { ageOf } from "#/lib/time";
@@ -51,7 +50,6 @@ const encouragements = [
 ];
 
 export function EditTodoScreen() {
-	usePlovanLanguage();
 	useMinute();
 	const navigation = useNavigation();
 	const { bottom } = useSafeAreaInsets();
@@ -133,7 +131,6 @@ function Companion({ petId }: { petId?: string }) {
 }
 
 function DeletedTodo() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	function leave() {
 		void reconcileTodoReminders(useWellnessStore.getState().todos);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Keyboard, StyleSheet, TextInput, View } from "react-native";
 import { TimeDialog } from "#/components/time/TimeDialog";
-import { plovanMessage, plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanMessage, plovanText } from "#/i18n";
 import { choose } from "#/lib/random";
 import type { TodoItem } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -44,7 +44,6 @@ const cheers = [
 
 /** A to-do's words, its reminder and whether it repeats. */
 export function TodoCard({ todo }: { todo: TodoItem }) {
-	usePlovanLanguage();
 	const { id, petId, dailyRecurring } = todo;
 	const navigation = useNavigation();
 	const [wasEmpty] = useState(!todo.text);

@@ -8,7 +8,7 @@ import Animated, {
 } from "react-native-reanimated";
 import Sortable from "react-native-sortables";
 import type { Pet } from "#/data/pet";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import type { TodoItem } from "#/state/wellness";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
@@ -43,7 +43,6 @@ const waysToMove = (id: string) => ({
 });
 
 export function TodoItemCell({ todo, pet }: { todo: TodoItem; pet?: Pet }) {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const isCrossed = isCrossedOut(todo.crossedOutAt);
 	const green = useSharedValue(isCrossed ? 1 : 0);

@@ -4,7 +4,7 @@ import Animated, { useAnimatedRef } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import Sortable from "react-native-sortables";
 import { JournalHeader } from "#/components/journal/JournalHeader";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { usePetStore } from "#/state/pets";
 import { type TodoItem, useWellnessStore } from "#/state/wellness";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
@@ -31,7 +31,6 @@ function petsAtOpening() {
 }
 
 export function TodoListScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const isCovered = useCovered();
 	const { bottom } = useSafeAreaInsets();

@@ -19,7 +19,6 @@ import {
 	getSpeciesName,
 	plovanText,
 	renderPlovanMessage,
-	usePlovanLanguage,
 } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
@@ -50,7 +49,6 @@ const activityOf = (pet: Pet) =>
 
 /** The ore of a pet's element shrinks away and leaves its gem. */
 export function TodoCrystalScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { pet } = useRouteParams("TodoCrystal");
 	const activity = activityOf(pet);
@@ -112,7 +110,6 @@ export function TodoCrystalScreen() {
 
 /** The gem grows into the pet, which the player may then keep. */
 export function TodoEnergyScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { top } = useSafeAreaInsets();
 	const { pet } = useRouteParams("TodoEnergy");

@@ -1,12 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { KnownPlant } from "#/data/plants";
-import {
-	getPlantDisplay,
-	getVividName,
-	plovanText,
-	usePlovanLanguage,
-} from "#/i18n";
+import { getPlantDisplay, getVividName, plovanText } from "#/i18n";
 import { clampNum } from "#/lib/numbers";
 import {
 	type ActivePlant,
@@ -93,7 +88,6 @@ interface PlantCardProps {
 }
 
 export function PlantCard(props: PlantCardProps) {
-	usePlovanLanguage();
 	const { item, activePlant, replaceName } = props;
 	const { pictureHeight, ...wave } = useCardHeights();
 	const progress = props.progressMap[item.id] ?? 0;

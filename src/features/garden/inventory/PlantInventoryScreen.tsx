@@ -2,7 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { type PlantId, TutProgress } from "#/data/ids";
 import { getAllPlants } from "#/data/plants";
-import { getPlantName, plovanText, usePlovanLanguage } from "#/i18n";
+import { getPlantName, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { usePlantStore } from "#/state/plants";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
@@ -16,7 +16,6 @@ import { PlantCard } from "./PlantCard";
 
 /** Chooses what stands in one slot of the world. */
 export function PlantInventoryScreen() {
-	usePlovanLanguage();
 	const { idx } = useRouteParams("PlantInventory");
 	const navigation = useNavigation();
 	const aboveCloseButton = useBottomListPadding();

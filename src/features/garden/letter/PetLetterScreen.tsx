@@ -1,12 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { genWildPet } from "#/data/pets";
-import {
-	getPetDisplayName,
-	plovanText,
-	renderPlovanMessage,
-	usePlovanLanguage,
-} from "#/i18n";
+import { getPetDisplayName, plovanText, renderPlovanMessage } from "#/i18n";
 import { choose } from "#/lib/random";
 import { useActivePetStore } from "#/state/activePets";
 import { usePetStore } from "#/state/pets";
@@ -30,7 +25,6 @@ function pickLetter() {
 }
 
 export function PetLetterScreen() {
-	usePlovanLanguage();
 	const [{ index, writer }] = useState(pickLetter);
 	return (
 		<ModalWrapper>

@@ -5,7 +5,7 @@ import Animated, {
 	useAnimatedStyle,
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { plovanPlural, plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanPlural, plovanText } from "#/i18n";
 import { listenToLifeCycle } from "#/platform/appState";
 import { useWellnessStore } from "#/state/wellness";
 import { Card } from "#/ui/layout/Card";
@@ -36,7 +36,6 @@ export function BouncingCircle({ i }: { i: number }) {
 }
 
 export function WaterStreakScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const asksForReview = useRouteParams("WaterStreak")?.showStoreReviewPopUp;
 	const { top } = useSafeAreaInsets();

@@ -6,7 +6,6 @@ import {
 	PlovanRichText,
 	plovanText,
 	renderPlovanMessage,
-	usePlovanLanguage,
 } from "#/i18n";
 import { StarterBackground } from "#/ui/backgrounds/StarterBackground";
 import { MyButton } from "#/ui/buttons/MyButton";
@@ -56,7 +55,6 @@ export function TerrainCard(props: {
 	onBuy: () => void;
 	onRelocate: () => void;
 }) {
-	usePlovanLanguage();
 	const { bgId, starterId, width, isCurrentLocation, owned } = props;
 	const { pictureHeight, waveHeight } = useCardHeights();
 	const info = bgId === null ? undefined : terrainInfoMap[bgId];

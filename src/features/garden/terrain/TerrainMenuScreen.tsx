@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { BgId } from "#/data/ids";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
 import { CurrencyDisplay } from "#/ui/currency";
@@ -19,7 +19,6 @@ import { unlockTerrain } from "./unlockTerrain";
 
 /** Where the world stands, and where else it could. */
 export function TerrainMenuScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { top, bottom } = useSafeAreaInsets();
 	const { bgId, bgs, starterId, sm, zg } = useMainStore(

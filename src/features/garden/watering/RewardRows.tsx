@@ -8,7 +8,6 @@ import {
 	PlovanRichText,
 	plovanPlural,
 	plovanText,
-	usePlovanLanguage,
 } from "#/i18n";
 import type { ActivePlant } from "#/state/plants";
 import { PinkExclamation } from "#/ui/badges/PinkExclamation";
@@ -59,7 +58,6 @@ export function RewardRows(props: {
 	pet?: Pet;
 	watering: Watering;
 }) {
-	usePlovanLanguage();
 	const { plant, pet, watering } = props;
 	const { xp, firstActivityOfTheDay } = watering;
 	const plantRow = firstActivityOfTheDay ? 1 : 0;

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CloudBackdrop } from "#/components/journal/CloudBackdrop";
 import { JournalHeader } from "#/components/journal/JournalHeader";
-import { formatPlovanDate, plovanText, usePlovanLanguage } from "#/i18n";
+import { formatPlovanDate, plovanText } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { useToday } from "#/ui/hooks/useToday";
@@ -25,7 +25,6 @@ export function CalendarScreen({
 }: {
 	navigation?: PlovanNavigation;
 }) {
-	usePlovanLanguage();
 	const own = useNavigation();
 	const { top } = useSafeAreaInsets();
 	const { paddingBottom } = useBottomListPadding();

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { journalColors } from "#/components/journal/decorations/colors";
-import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { DecLock, DecorationSheet, useDiscSize } from "./DecorationSheet";
@@ -12,7 +12,6 @@ export function BgColorSheet(props: {
 	onRemoveColor: () => void;
 	onColorPress: (colorId: number) => void;
 }) {
-	usePlovanLanguage();
 	const size = useDiscSize();
 	if (!props.isVisible) return null;
 	return (

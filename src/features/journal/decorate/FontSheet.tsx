@@ -5,7 +5,7 @@ import {
 } from "#/components/journal/decorations/FontText";
 import { fontUrlMap } from "#/components/journal/decorations/fonts";
 import { FONT_PRICE } from "#/game/money/prices";
-import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import type { DecorationId } from "#/state/wellness";
 import { MyText } from "#/ui/text/MyText";
 import { primaryColors } from "#/ui/theme";
@@ -19,7 +19,6 @@ export function FontSheet(props: {
 	onRemoveFont: () => void;
 	onFontPress: (fontId: string) => void;
 }) {
-	usePlovanLanguage();
 	if (!props.isVisible) return null;
 	return (
 		<DecorationSheet

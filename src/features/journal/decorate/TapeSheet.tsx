@@ -1,6 +1,6 @@
 import { Tape } from "#/components/journal/decorations/Tape";
 import { TapeId, tapePriceMap } from "#/components/journal/decorations/tapes";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import type { DecorationId } from "#/state/wellness";
 import { MyText } from "#/ui/text/MyText";
 import { DecLock, DecorationSheet, useDiscSize } from "./DecorationSheet";
@@ -26,7 +26,6 @@ export function TapeSheet(props: {
 	onRemoveTape: () => void;
 	onTapePress: (tapeId: string) => void;
 }) {
-	usePlovanLanguage();
 	const size = useDiscSize();
 	if (!props.isVisible) return null;
 	const tapes = Object.entries(tapeNames()).map(([id, name]) => ({

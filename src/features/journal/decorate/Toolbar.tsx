@@ -1,4 +1,4 @@
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon, type IconName } from "#/ui/icons/Icon";
 import { Card } from "#/ui/layout/Card";
@@ -48,7 +48,6 @@ export function Toolbar(
 		() => void
 	>,
 ) {
-	usePlovanLanguage();
 	return (
 		<Card noPadding style={tw("flex-row px-1 mb-2")}>
 			<AddStickerButton onPress={props.onSticker} />

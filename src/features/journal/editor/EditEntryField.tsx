@@ -6,7 +6,7 @@ import { Row } from "#/components/journal/page/Row";
 import { rowPicture } from "#/components/journal/page/WellnessEntryInside";
 import { wellnessHistoryMap } from "#/components/wellness/wellnessHistoryMap";
 import type { RowKey } from "#/game/journal/entry";
-import { renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import { renderPlovanMessage } from "#/i18n";
 import type { DecorationId } from "#/state/wellness";
 import { useTimeout } from "#/ui/hooks/timers";
 import { Icon } from "#/ui/icons/Icon";
@@ -45,7 +45,6 @@ export function EditEntryField(props: {
 	onDelete?: () => void;
 	editable: boolean;
 }) {
-	usePlovanLanguage();
 	const { category, value, text = "", onDelete, editable } = props;
 	const { title: label, descFn } = wellnessHistoryMap[category];
 	const title = renderPlovanMessage(label);

@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { CloudBackdrop } from "#/components/journal/CloudBackdrop";
 import { PaperFrame, pageColumn } from "#/components/journal/page/Paper";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { getDayString } from "#/lib/time";
 import { showAlert } from "#/platform/alerts";
 import { trackEvent } from "#/platform/analytics";
@@ -74,7 +74,6 @@ export function EditEntryScreen() {
 }
 
 function DayEditor({ day }: { day: string }) {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { top } = useSafeAreaInsets();
 	const { paddingBottom } = useBottomListPadding();

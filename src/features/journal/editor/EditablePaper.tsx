@@ -11,7 +11,7 @@ import {
 } from "#/components/journal/page/selfCareRows";
 import { useNewStickers } from "#/components/journal/page/useNewStickers";
 import { type RowKey, rowKeysOf } from "#/game/journal/entry";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import type { DecorationId } from "#/state/wellness";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { EditableSticker } from "../decorate/EditableSticker";
@@ -44,7 +44,6 @@ interface PaperProps {
 }
 
 function Reflection({ editor, isWriting }: PaperProps) {
-	usePlovanLanguage();
 	const reflection = useDraft(editor, (draft) => draft.reflection ?? "");
 	if (!isWriting)
 		return reflection ? <ReflectionSection reflection={reflection} /> : null;

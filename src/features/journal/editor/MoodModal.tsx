@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { Overlay } from "#/components/journal/Overlay";
 import { moodTexts } from "#/components/wellness/wellnessHistoryMap";
-import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Card } from "#/ui/layout/Card";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
@@ -15,7 +15,6 @@ export function MoodModal(props: {
 	onClose: () => void;
 	onMood: (score: number) => void;
 }) {
-	usePlovanLanguage();
 	if (!props.isVisible) return null;
 	return (
 		<Overlay onClose={props.onClose}>

@@ -28,14 +28,16 @@ export function JournalTabs() {
 				>
 					<Tabs.Screen
 						name="JournalFeed"
-						component={JournalFeedScreen}
 						options={tab(englishLabels.entries, "newspaper")}
-					/>
+					>
+						{() => <JournalFeedScreen />}
+					</Tabs.Screen>
 					<Tabs.Screen
 						name="Calendar"
-						component={CalendarScreen}
 						options={tab(englishLabels.calendar, "calendar-month")}
-					/>
+					>
+						{() => <CalendarScreen />}
+					</Tabs.Screen>
 				</Tabs.Navigator>
 				<LeftArrow lightMode />
 			</View>

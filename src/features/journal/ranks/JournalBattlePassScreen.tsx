@@ -9,7 +9,7 @@ import {
 	type Lane,
 	MAX_JOURNAL_LEVEL,
 } from "#/data/journalRanks";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
@@ -22,7 +22,6 @@ import { RankPassBackground } from "./pictures";
 import { LaneBanners, RankRow } from "./RankRow";
 
 export function JournalBattlePassScreen() {
-	usePlovanLanguage();
 	const { top } = useSafeAreaInsets();
 	const bottomPadding = useBottomListPadding();
 	const [level] = useState(() =>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { journalRewards, type Lane } from "#/data/journalRanks";
 import { laneState } from "#/game/journal/ranks";
-import { formatPlovanNumber, plovanText, usePlovanLanguage } from "#/i18n";
+import { formatPlovanNumber, plovanText } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { MyLabel, MyText } from "#/ui/text/MyText";
@@ -45,7 +45,6 @@ export function RankRow({
 	rank: number;
 	onClaim: (rank: number, lane: Lane) => void;
 }) {
-	usePlovanLanguage();
 	const { width } = useViewDimensions();
 	const { level, ...states } = useWellnessStore((state) => ({
 		level: state.level,

@@ -1,4 +1,4 @@
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
@@ -31,7 +31,6 @@ function ImportRow() {
 
 /** The account section of the settings. */
 export function NimbrelLogin() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const [nbDeviceId, nbUsername, isClaimed] = useMainStore(
 		(main) =>

@@ -11,7 +11,7 @@ import {
 	type ActivePetProps,
 	withActivePet,
 } from "#/components/pet/withActivePet";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { choose } from "#/lib/random";
 import { trackEvent } from "#/platform/analytics";
 import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";
@@ -52,7 +52,6 @@ function Hint({ isDismissed }: { isDismissed: boolean }) {
 }
 
 function MemeMaker({ pet }: ActivePetProps) {
-	usePlovanLanguage();
 	const { bgColor } = usePetColors(pet);
 	const { top } = useSafeAreaInsets();
 	const clearOfShare = useBottomListPadding();

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { plovanText, renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import { plovanText, renderPlovanMessage } from "#/i18n";
 import { reportError } from "#/platform/crashReports";
 import { useGeneralStore } from "#/state/general";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -36,7 +36,6 @@ function BellSwitch(props: {
 }
 
 export function PushNotifsSettingsScreen() {
-	usePlovanLanguage();
 	const isOn = useGeneralStore((general) => general.pushNotifsEnabled);
 	const disabled = useGeneralStore((general) => general.pushNotifsDisabledMap);
 	// Deaf while the phone asks for the permission.

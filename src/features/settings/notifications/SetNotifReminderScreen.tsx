@@ -3,7 +3,7 @@ import { StatusBar, StyleSheet, View } from "react-native";
 import { alarmClock } from "#/art/things/alarmClock";
 import { TimeDialog } from "#/components/time/TimeDialog";
 import { useTimeChoice } from "#/components/time/useTimeChoice";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { reportError } from "#/platform/crashReports";
 import { openSystemTimeDialog } from "#/platform/timePicker";
 import { useGeneralStore } from "#/state/general";
@@ -21,7 +21,6 @@ import { removeDailyReminder, setDailyReminder } from "./dailyReminder";
 import { formatReminderDt } from "./formatReminderDt";
 
 export function SetNotifReminderScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const storedAt = useGeneralStore((general) => general.pushNotifReminderAt);
 	const stored = Date.parse(storedAt) ? new Date(storedAt) : undefined;

@@ -6,7 +6,6 @@ import {
 	plovanText,
 	plovanTextList,
 	renderPlovanMessage,
-	usePlovanLanguage,
 } from "#/i18n";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -123,7 +122,6 @@ function Release({ entry }: EntryProps) {
 
 /** What the newest release brought. */
 export function ChangeLogModalScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { top, bottom } = useSafeAreaInsets();
 	const entry = getLatestReleaseNotes();

@@ -1,5 +1,5 @@
 import { ScrollView } from "react-native";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { useGeneralStore } from "#/state/general";
 import { usePetLogStore } from "#/state/petLog";
@@ -56,7 +56,6 @@ function Action(props: { onPress: () => void; children: string }) {
 
 /** For a player with a problem: three reports to support, and one repair on the phone. */
 export function DebugScreen() {
-	usePlovanLanguage();
 	const clearOfClose = useBottomListPadding();
 	return (
 		<ThemeProvider theme={darkTheme}>

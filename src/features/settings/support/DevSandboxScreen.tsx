@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { __prod__ } from "#/platform/build";
 import { useMainStore } from "#/state/main";
 import { confirm } from "#/ui/ask";
@@ -50,7 +50,6 @@ const askToReset = () =>
 
 /** Resets or skips the game's beginning. Both navigators show it, in sandbox builds only. */
 export function DevSandboxScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const starterId = useMainStore((main) => main.starterId);
 	const isOnboarding = useMainStore((main) => !!main.onboardingState);

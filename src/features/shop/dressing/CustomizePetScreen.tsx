@@ -5,7 +5,7 @@ import { hatOverhang } from "#/art/sprites/itemPositions";
 import { PetTheme } from "#/components/pet/petTheme";
 import { VisitShopButton } from "#/components/shop/VisitShopButton";
 import { ItemId } from "#/data/itemIds";
-import { getItemName, plovanText, usePlovanLanguage } from "#/i18n";
+import { getItemName, plovanText } from "#/i18n";
 import { letMouseDrag } from "#/platform/dragScroll";
 import { useMainStore } from "#/state/main";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
@@ -30,7 +30,6 @@ import { PetItemCard } from "./PetItemCard";
 const WARDROBE_HEIGHT = 260;
 
 export function CustomizePetScreen() {
-	usePlovanLanguage();
 	const { pet } = useRouteParams("CustomizePet");
 	const navigation = useNavigation();
 	const paddingTop = useSafeAreaInsets().top || 20;

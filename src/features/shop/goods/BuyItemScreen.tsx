@@ -13,7 +13,6 @@ import {
 	plovanMessage,
 	plovanText,
 	renderPlovanMessage,
-	usePlovanLanguage,
 } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { useShopStore } from "#/state/shop";
@@ -131,7 +130,6 @@ function GoodDescription({ item }: { item: Item }) {
 }
 
 export function BuyItemScreen() {
-	usePlovanLanguage();
 	const offer = useRouteParams("BuyItem");
 	const { itemId, supply } = offer;
 	const padding = useBottomListPadding();

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { bookShopUrl } from "#/platform/buildSettings";
 import { maybeOpenUrl } from "#/platform/links";
 import { useGeneralStore } from "#/state/general";
@@ -17,7 +17,6 @@ const hideForGood = () =>
 
 /** Leads to where the book is sold. */
 export function PlushieBanner() {
-	usePlovanLanguage();
 	return (
 		<View style={styles.strip}>
 			<Touchable

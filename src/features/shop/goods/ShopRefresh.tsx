@@ -1,6 +1,6 @@
 import { useReducer } from "react";
 import { StyleSheet } from "react-native";
-import { PlovanRichText, plovanText, usePlovanLanguage } from "#/i18n";
+import { PlovanRichText, plovanText } from "#/i18n";
 import { ONE_MINUTE } from "#/lib/time";
 import { useShopStore } from "#/state/shop";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -14,7 +14,6 @@ import { alertTooLittleSm } from "./goodTexts";
 import { refreshPriceOf, refreshStock } from "./stock";
 
 export function ShopRefresh() {
-	usePlovanLanguage();
 	const price = useShopStore(refreshPriceOf);
 	// A price lapses with time alone.
 	const [, redraw] = useReducer((count: number) => count + 1, 0);

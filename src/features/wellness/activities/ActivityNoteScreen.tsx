@@ -1,10 +1,5 @@
 import { StyleSheet } from "react-native";
-import {
-	plovanText,
-	plovanTextList,
-	renderPlovanMessage,
-	usePlovanLanguage,
-} from "#/i18n";
+import { plovanText, plovanTextList, renderPlovanMessage } from "#/i18n";
 import { Card } from "#/ui/layout/Card";
 import { MaybeScroll } from "#/ui/layout/MaybeScroll";
 import { ModalWrapper } from "#/ui/layout/ModalWrapper";
@@ -15,7 +10,6 @@ import { darkTheme, ThemeProvider } from "#/ui/theme";
 import { activityNotes } from "./activityNotes";
 
 export function ActivityNoteScreen() {
-	usePlovanLanguage();
 	const { activityType } = useRouteParams("ActivityNote");
 	const note = activityNotes[activityType];
 	return (

@@ -7,7 +7,7 @@ import { RewardCards } from "#/components/reward/RewardCards";
 import { SelfCareId } from "#/data/ids";
 import { getWinBattleXp, giveXp } from "#/data/levels";
 import { changePet, readPet } from "#/game/pets/petRecords";
-import { getPetDisplayName, plovanText, usePlovanLanguage } from "#/i18n";
+import { getPetDisplayName, plovanText } from "#/i18n";
 import { getDayString } from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
 import { useWellnessStore } from "#/state/wellness";
@@ -30,7 +30,6 @@ const kitXp = (level: number) => Math.floor(0.8 * getWinBattleXp(level));
 
 /** What a finished kit brings. Nothing is stored before "Done". */
 export function SelfCareRewardScreen() {
-	usePlovanLanguage();
 	const { selfCareId, wellnessUpdateData, activePetId } =
 		useRouteParams("SelfCareReward");
 	const nav = useNavigation();

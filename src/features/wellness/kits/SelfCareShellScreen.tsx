@@ -5,7 +5,7 @@ import { type RetreatKey, retreats } from "#/art/retreats/retreats";
 import { usePetTint } from "#/components/pet/petTheme";
 import { selfCareKitTitleMap } from "#/components/wellness/selfCareKits";
 import { SelfCareId } from "#/data/ids";
-import { renderPlovanMessage, usePlovanLanguage } from "#/i18n";
+import { renderPlovanMessage } from "#/i18n";
 import type { WellnessExtra } from "#/state/wellness";
 import { petColors } from "#/ui/backgrounds/petColors";
 import { Place } from "#/ui/backgrounds/StarterBackground";
@@ -40,7 +40,6 @@ const kits: Record<SelfCareId, ComponentType<VentProps>> = {
 
 /** The frame in which every kit runs. */
 export function SelfCareShellScreen() {
-	usePlovanLanguage();
 	const { selfCareId, activePetId } = useRouteParams("SelfCareShell");
 	const nav = useNavigation();
 	const { top } = useSafeAreaInsets();

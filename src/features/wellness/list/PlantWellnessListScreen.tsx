@@ -18,7 +18,7 @@ import {
 	begunActivity,
 	forgetActivity,
 } from "#/game/wellness/begunActivity";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { dateOfDay, entryOfDay } from "#/lib/time";
 import { useMainStore } from "#/state/main";
 import { useWellnessStore } from "#/state/wellness";
@@ -58,7 +58,6 @@ function PlanChip({ isFlexible }: { isFlexible: boolean }) {
 }
 
 export function PlantWellnessListScreen() {
-	usePlovanLanguage();
 	const { plantId } = useRouteParams("PlantWellnessList");
 	const navigation = useNavigation();
 	const { top } = useSafeAreaInsets();

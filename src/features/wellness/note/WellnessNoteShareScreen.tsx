@@ -4,11 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { wellnessActivityOf } from "#/components/wellness/activities";
 import { ActivityType } from "#/data/ids";
 import { forgetActivity } from "#/game/wellness/begunActivity";
-import {
-	getCanonicalPlovanCatalogText,
-	plovanText,
-	usePlovanLanguage,
-} from "#/i18n";
+import { getCanonicalPlovanCatalogText, plovanText } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";
 import { ActionButton } from "#/ui/buttons/ActionButton";
@@ -123,7 +119,6 @@ function CardStage() {
 }
 
 export function WellnessNoteShareScreen() {
-	usePlovanLanguage();
 	const { activityType } = useRouteParams("WellnessNoteShare");
 	const isLetter = activityType === ActivityType.Friendship;
 	const [isManifest, setIsManifest] = useState(

@@ -7,7 +7,7 @@ import Animated, {
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { WellnessPlanId } from "#/data/ids";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
@@ -97,7 +97,6 @@ function AlreadyActive() {
 }
 
 export function ChooseWellnessPlanScreen() {
-	usePlovanLanguage();
 	const { top } = useSafeAreaInsets();
 	const current = useWellnessStore((state) => state.planId);
 	const [picked, setPicked] = useState<WellnessPlanId>();

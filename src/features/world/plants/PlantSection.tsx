@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { type PlantId, TutProgress } from "#/data/ids";
 import { isKnownPlant } from "#/data/plants";
-import { getPlantName, plovanText, usePlovanLanguage } from "#/i18n";
+import { getPlantName, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { type PlantSlot, usePlantStore } from "#/state/plants";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -46,7 +46,6 @@ interface PlantSectionProps {
 
 /** The three plants of the world. */
 export function PlantSection({ onPress, createScreen }: PlantSectionProps) {
-	usePlovanLanguage();
 	const { width, height } = useViewDimensions();
 	const activePlants = usePlantStore((plants) => plants.activePlants);
 	const tutProgress = useMainStore((main) => main.tutProgress);

@@ -96,6 +96,7 @@ const EffectBadge = memo(function EffectBadge({
 	effect,
 	...common
 }: CommonProps & { effect: NamedEffect }) {
+	usePlovanLanguage();
 	const id = effect.effectId;
 	return (
 		<Badge
@@ -122,6 +123,7 @@ const StatBadge = memo(function StatBadge({
 	change,
 	...common
 }: CommonProps & { stat: Stat; change: number }) {
+	usePlovanLanguage();
 	return (
 		<Badge
 			{...common}
@@ -154,7 +156,6 @@ function Badge(
 		explanation: RouteParams["AlertModal"];
 	},
 ) {
-	usePlovanLanguage();
 	const { icon, number, colors, explanation } = props;
 	const name = renderPlovanMessage(explanation.title);
 	return (

@@ -150,7 +150,6 @@ const Plate = memo(function Plate(props: PlateProps & { hp: number }) {
 });
 
 function PlateHint({ pet }: { pet: BattlePet }) {
-	usePlovanLanguage();
 	return (
 		<View pointerEvents="none" style={styles.hint}>
 			<Pointer size={50} reverse style={styles.pointer} />

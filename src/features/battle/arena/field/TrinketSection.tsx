@@ -3,11 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { TrinketId } from "#/data/battleIds";
 import { trinketMap } from "#/game/battle/effects/trinkets";
 import { DisplayType } from "#/game/battle/engine/displayRecords";
-import {
-	plovanDataMessage,
-	renderPlovanMessage,
-	usePlovanLanguage,
-} from "#/i18n";
+import { plovanDataMessage, renderPlovanMessage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { ItemSprite } from "#/ui/sprites/ItemSprite";
@@ -28,7 +24,6 @@ export function TrinketSection({
 	/** The pet beneath wears one, at the end of this row. */
 	besideCrown: boolean;
 }) {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { flagged, flag, clear } = useHighlights<TrinketId>();
 	const newest = useBattleDisplayContext().battleDisplay.at(-1)?.display;

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import type { BattleState } from "#/game/battle/engine/records";
 import { activePet } from "#/game/battle/engine/rules";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { ActionButton } from "#/ui/buttons/ActionButton";
 import { FadeIn } from "#/ui/motion/entrance";
 import { Prompt } from "./Prompt";
@@ -38,7 +38,6 @@ export function SwapInPicker({
 	onCancel,
 	...bench
 }: BenchProps & { onCancel: () => void }) {
-	usePlovanLanguage();
 	return (
 		<FadeIn duration={150} style={[StyleSheet.absoluteFill, styles.veil]}>
 			<View aria-modal style={styles.picker}>

@@ -148,7 +148,6 @@ function Invitation(props: {
 	/** The big card stands where it does. */
 	isCovered: boolean;
 }) {
-	usePlovanLanguage();
 	return (
 		<View
 			pointerEvents="none"

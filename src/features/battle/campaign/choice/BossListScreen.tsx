@@ -1,12 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type Boss, bossList } from "#/game/battle/effects/bosses";
-import {
-	getBossDescription,
-	getBossName,
-	plovanText,
-	usePlovanLanguage,
-} from "#/i18n";
+import { getBossDescription, getBossName, plovanText } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
@@ -24,7 +19,6 @@ import { setUpBossRun } from "../runs/run";
 import { SkevPage } from "../SkevPage";
 
 export function BossListScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { bottom } = useSafeAreaInsets();
 	const beaten = useGeneralStore((general) => general.uberBossClearedMap);

@@ -12,7 +12,7 @@ import {
 	getChallenger,
 	getChallengerStage,
 } from "#/game/battle/challengers/table";
-import { getChallengerDisplay, plovanText, usePlovanLanguage } from "#/i18n";
+import { getChallengerDisplay, plovanText } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";
 import { StarterBackground } from "#/ui/backgrounds/StarterBackground";
@@ -42,7 +42,6 @@ function lastSelection() {
 }
 
 export function ChooseChallengerScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const insets = useSafeAreaInsets();
 	const cleared = useGeneralStore((general) => general.challengersClearedMap);

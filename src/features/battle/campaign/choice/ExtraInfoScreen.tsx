@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { Card } from "#/ui/layout/Card";
 import { MaybeScroll } from "#/ui/layout/MaybeScroll";
 import { ModalWrapper } from "#/ui/layout/ModalWrapper";
@@ -29,7 +29,6 @@ const creatorsNote = () => [
 
 /** Tells what the challenges are for. */
 export function ExtraInfoScreen() {
-	usePlovanLanguage();
 	return (
 		<ThemeProvider theme={skevTheme}>
 			<ModalWrapper

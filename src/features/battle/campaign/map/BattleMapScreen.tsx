@@ -1,7 +1,6 @@
 import { useEffect } from "react";
 import { BgId, ChallengeType } from "#/data/ids";
 import { getChallengerStage } from "#/game/battle/challengers/table";
-import { usePlovanLanguage } from "#/i18n";
 import { useBattleStore } from "#/state/battle";
 import { EmoteExclamation } from "#/ui/badges/PinkExclamation";
 import { Pointer } from "#/ui/motion/Pointer";
@@ -17,7 +16,6 @@ import { SiblingGameBanner } from "./SiblingGameBanner";
 
 /** The hub of a run: its open encounters wander over the stage's landscape. */
 export function BattleMapScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const encounters = useBattleStore((run) => run.encounters);
 	const depth = useBattleStore((run) => run.depth);

@@ -5,7 +5,7 @@ import { ChallengeType } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import { getChallengerStage } from "#/game/battle/challengers/table";
 import { petToBattlePet } from "#/game/battle/engine/battlePet";
-import { getPetDisplayName, plovanText, usePlovanLanguage } from "#/i18n";
+import { getPetDisplayName, plovanText } from "#/i18n";
 import {
 	type BattleFields,
 	type Encounter,
@@ -41,7 +41,6 @@ function firstToFight(
 }
 
 export function PetEncounterPreviewScreen() {
-	usePlovanLanguage();
 	const { encounterId } = useRouteParams("PetEncounterPreview");
 	const encounter = useBattleStore((run) =>
 		run.encounters.find(({ id }) => id === encounterId),

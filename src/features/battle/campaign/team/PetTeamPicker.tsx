@@ -5,7 +5,7 @@ import { PassiveBlock } from "#/components/move/PassiveBlock";
 import { Npc } from "#/data/npcs";
 import type { Pet } from "#/data/pet";
 import { type TeamMode, teamModeToKey } from "#/game/team/battleTeam";
-import { englishLabels, plovanText, usePlovanLanguage } from "#/i18n";
+import { englishLabels, plovanText } from "#/i18n";
 import { useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
 import { usePetStore } from "#/state/pets";
@@ -49,7 +49,6 @@ export function PetTeamPicker(props: {
 	numPets?: number;
 }) {
 	const { mode, numPets = 3 } = props;
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const { bottom } = useSafeAreaInsets();
 	const key = teamModeToKey[mode];

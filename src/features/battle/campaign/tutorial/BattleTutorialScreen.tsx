@@ -1,5 +1,4 @@
 import { BattleTutProgress } from "#/data/npcs";
-import { usePlovanLanguage } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { useRouteParams } from "#/ui/navigation/navigation";
 import { HoodedFigureMessage } from "./HoodedFigureMessage";
@@ -8,7 +7,6 @@ import { TutVictoryMessage } from "./TutVictoryMessage";
 
 /** The three scenes around the first battle. The stored step decides, so a restart resumes it. */
 export function BattleTutorialScreen() {
-	usePlovanLanguage();
 	const enemyPet = useRouteParams("BattleTutorial")?.enemyPet;
 	const progress = useGeneralStore((general) => general.battleTutProgress);
 	if (progress === BattleTutProgress.start) return <LeavePlovanAnimation />;

@@ -1,5 +1,5 @@
 /** Nothing in the game leads to the route `BattleMenu`. */
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { useBattleStore } from "#/state/battle";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
@@ -7,7 +7,6 @@ import { useNavigation } from "#/ui/navigation/navigation";
 import { SkevPage } from "../SkevPage";
 
 export function BattleMenuScreen() {
-	usePlovanLanguage();
 	const navigation = useNavigation();
 	const openCampaign = () =>
 		navigation.navigate(

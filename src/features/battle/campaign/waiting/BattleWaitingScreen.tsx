@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { BgId } from "#/data/ids";
 import { ladder } from "#/game/battle/challengers/ladder";
 import { challengers } from "#/game/battle/challengers/table";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { choose } from "#/lib/random";
 import { showAlert } from "#/platform/alerts";
 import { newAreaOpensAt } from "#/platform/buildSettings";
@@ -97,7 +97,6 @@ function useUpdateCheck() {
 
 /** Counts down to a new area, and then offers the version that holds it. */
 export function BattleWaitingScreen() {
-	usePlovanLanguage();
 	const [pet] = useState(anyChallengersPet);
 	const [hasEnded, setEnded] = useState(false);
 	const { check, isLoading } = useUpdateCheck();

@@ -154,8 +154,8 @@ function SpeciesBody({ pet }: { pet: Pet }) {
 export const SpeciesInfo = memo(function SpeciesInfo(
 	props: LogPageParams & { speciesId: SpeciesId },
 ) {
-	const { speciesId, startingChartIdx } = props;
 	usePlovanLanguage();
+	const { speciesId, startingChartIdx } = props;
 	const { width } = useViewDimensions();
 	const pet = useMemo(() => displayPetOf(speciesId), [speciesId]);
 	return (

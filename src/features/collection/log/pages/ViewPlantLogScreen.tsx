@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { SpeciesRarityPreview } from "#/components/plant/SpeciesRarityPreview";
 import type { PlantId } from "#/data/ids";
 import { getAllPlants, plantsById } from "#/data/plants";
-import { getPlantDisplay, usePlovanLanguage } from "#/i18n";
+import { getPlantDisplay } from "#/i18n";
 import { usePetLogStore } from "#/state/petLog";
 import { Card } from "#/ui/layout/Card";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
@@ -19,7 +19,6 @@ import { PageBody, StagePicker } from "./pageParts";
 
 export function PlantInfo(props: LogPageParams & { plantId: PlantId }) {
 	const { plantId, startingChartIdx, variant } = props;
-	usePlovanLanguage();
 	const { width } = useViewDimensions();
 	const [stage, setStage] = useState(1);
 	const plantInfo = getPlantDisplay(plantsById[plantId]);

@@ -12,7 +12,6 @@ import {
 	plovanDataMessage,
 	plovanMessage,
 	transformPlovanMessage,
-	usePlovanLanguage,
 } from "#/i18n";
 import { withOtherScripts } from "#/platform/scriptFonts";
 import { usePetLogStore } from "#/state/petLog";
@@ -73,7 +72,6 @@ function Definitions({ partOfSpeech, defs }: VividDefinitionGroup) {
 }
 
 export function VividInfo({ vivid }: { vivid: Vivid }) {
-	usePlovanLanguage();
 	const { element, positionInTable, chartIdx, vividRankIdx } =
 		getVividRank(vivid);
 	const { definitions } = getVividGuideDisplay(

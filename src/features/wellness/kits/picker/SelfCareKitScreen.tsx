@@ -7,7 +7,7 @@ import Animated, {
 	withTiming,
 } from "react-native-reanimated";
 import { PetTheme } from "#/components/pet/petTheme";
-import { plovanText, usePlovanLanguage } from "#/i18n";
+import { plovanText } from "#/i18n";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
@@ -18,7 +18,6 @@ import { KitPager } from "./KitPager";
 
 /** The sheet from which a kit is chosen. */
 export function SelfCareKitScreen() {
-	usePlovanLanguage();
 	const pet = useKitPet(useRouteParams("SelfCareKit")?.activePetId);
 	const { height } = useViewDimensions();
 	const lowered = useSharedValue(1);
