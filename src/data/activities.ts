@@ -1,7 +1,10 @@
 import { getDayString } from "#/lib/time";
 import { ActivityType, WellnessPlanId } from "./ids";
 
-/** In the order of the journal's rows. */
+/**
+ * In the order of the journal's rows. Their texts and pictures stand in
+ * `components/wellness/activities.tsx`.
+ */
 const activities = {
 	CBT: { key: "cbt", weekDay: 3 },
 	Goal: { key: "goal", weekDay: 0 },
