@@ -3,10 +3,11 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { PlantId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
+import { plantsById } from "#/data/plants";
 import type { Vivid } from "#/data/vivids";
 import {
 	getNameInVivid,
-	getPlantName,
+	getPlantDisplay,
 	PlovanRichText,
 	plovanText,
 } from "#/i18n";
@@ -26,7 +27,7 @@ export type RewardCard =
 	| { sm: number }
 	| { vivid: Vivid }
 	| { plantId: PlantId; complete: true }
-	| { plantId: PlantId; progressText: string };
+	| { plantId: PlantId; progress: number };
 
 interface RewardCardsProps {
 	rewardCards: readonly RewardCard[];
@@ -70,7 +71,7 @@ function PlantCard({
 	card: Extract<RewardCard, { plantId: PlantId }>;
 }) {
 	const { plantId } = card;
-	const name = getPlantName(plantId);
+	const { name, toProgressString } = getPlantDisplay(plantsById[plantId]);
 	const icon = <PlantSprite plant={{ plantId, stage: 5 }} frameSize={30} />;
 	if ("complete" in card) {
 		return (
@@ -84,7 +85,8 @@ function PlantCard({
 		);
 	}
 	// The count shows large, wherever a language puts it.
-	const [before, count, ...after] = card.progressText.split(/(\d+\/\d+)/);
+	const text = toProgressString?.(card.progress) ?? "";
+	const [before, count, ...after] = text.split(/(\d+\/\d+)/);
 	const heading = plovanText("ui:progress_524ae58e24", "{{value1}} PROGRESS", {
 		value1: name.toUpperCase(),
 	});

@@ -1,7 +1,6 @@
 import type { RewardCard } from "#/components/reward/RewardCards";
 import type { Pet } from "#/data/pet";
 import { getAllPlants, type KnownPlant } from "#/data/plants";
-import { getPlantDisplay } from "#/i18n";
 import {
 	PLANT_PROGRESS_UNLOCKED,
 	type PlantFields,
@@ -37,17 +36,8 @@ export function advancePlants(
 export function plantCards(advances: readonly PlantAdvance[]): RewardCard[] {
 	return advances
 		.map(
-			({ plant, progress, complete }): RewardCard =>
-				complete
-					? { plantId: plant.id, complete }
-					: {
-							plantId: plant.id,
-							get progressText() {
-								return (
-									getPlantDisplay(plant).toProgressString?.(progress) ?? ""
-								);
-							},
-						},
+			({ plant: { id: plantId }, progress, complete }): RewardCard =>
+				complete ? { plantId, complete } : { plantId, progress },
 		)
 		.reverse();
 }
