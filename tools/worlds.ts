@@ -3,7 +3,7 @@
  * the stores' documents as they lie on a device: a text by persist name.
  */
 import { activityOfDay } from "../src/data/activities";
-import { emotionWords } from "../src/data/emotionWords";
+import { emotionWords } from "../src/data/emotionWheel";
 import { ActivityType, PlantId, TutProgress } from "../src/data/ids";
 import { ItemId } from "../src/data/itemIds";
 import type { Pet } from "../src/data/pet";

@@ -4,7 +4,7 @@ import { PetElement } from "./elements";
 import { getPetMoves, getPetStartingMoves, getRandomMoves } from "./moveDecks";
 import { SkillId } from "./skillIds";
 import { SpeciesId } from "./species";
-import { speciesPresets } from "./speciesPresets";
+import { speciesPresets } from "./speciesMoves";
 import { Vivid, vividElement } from "./vivids";
 
 const vividOf = (element: PetElement) => ({

@@ -9,7 +9,7 @@ import type { Pet, PetMove } from "./pet";
 import { elementOfPet } from "./petElement";
 import { SkillId } from "./skillIds";
 import { SpeciesId } from "./species";
-import { type SpeciesPreset, speciesPresets } from "./speciesPresets";
+import { type SpeciesPreset, speciesPresets } from "./speciesMoves";
 
 type Learner = Pick<Pet, "speciesId"> &
 	Partial<Pick<Pet, "isVivid" | "variant">>;

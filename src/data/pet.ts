@@ -5,6 +5,9 @@ import type { SkillId } from "./skillIds";
 import type { SpeciesId } from "./species";
 import type { Vivid } from "./vivids";
 
+/** The longest name that a player can give. */
+export const MAX_PET_NAME = 32;
+
 /** What a pet is born with. */
 export interface PetDna {
 	/** 0 to 255, mostly near the middle. */

@@ -1,11 +1,11 @@
-import { emotionWords } from "#/data/emotionWords";
+import { emotionWords } from "#/data/emotionWheel";
 import { PetSortKey } from "#/data/ids";
 import { type KeyMessage, plovanMessage } from "./messages";
 import { lookUpText, plovanI18n } from "./translator";
 
 /** The name of a stored emotion word; any other text comes back as it is. */
 export function displayEmotion(word: string): string {
-	if (!(emotionWords as readonly string[]).includes(word)) return word;
+	if (!emotionWords.includes(word)) return word;
 	return lookUpText(`data:emotion.${word.replace(" ", "_")}`, word);
 }
 

@@ -2,7 +2,7 @@ import type { TrinketId } from "#/data/battleIds";
 import type { Pet } from "#/data/pet";
 import { genWildPet } from "#/data/pets";
 import { SkillId } from "#/data/skillIds";
-import { bossList } from "#/game/battle/effects/bosses";
+import { bossList } from "#/game/battle/bosses";
 import { namedEffectInfoMap } from "#/game/battle/effects/namedEffects";
 import { petPassiveMap } from "#/game/battle/effects/passives";
 import { trinketMap } from "#/game/battle/effects/trinkets";

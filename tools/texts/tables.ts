@@ -1,7 +1,7 @@
 import { lines } from "../../server/chat/lines";
 import { dex } from "../../src/data/dex";
 import { LoveLang, Nature, PetElement, Rarity } from "../../src/data/elements";
-import { emotionWords } from "../../src/data/emotionWords";
+import { emotionWords } from "../../src/data/emotionWheel";
 import { items } from "../../src/data/items";
 import { emotionStoryMap } from "../../src/data/lore";
 import { rawPlants } from "../../src/data/plants";
@@ -9,8 +9,8 @@ import { miscPetPrefs, petPrefMap } from "../../src/data/preferences";
 import { questTexts } from "../../src/data/questTexts";
 import { vividGuideData } from "../../src/data/vividGuide";
 import { Vivid, VividRarity } from "../../src/data/vivids";
+import { bossList } from "../../src/game/battle/bosses";
 import { challengers } from "../../src/game/battle/challengers/table";
-import { bossList } from "../../src/game/battle/effects/bosses";
 import { effectTable } from "../../src/game/battle/effects/effectTable";
 import { petPassiveMap } from "../../src/game/battle/effects/passives";
 import { trinketMap } from "../../src/game/battle/effects/trinkets";

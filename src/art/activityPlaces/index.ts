@@ -1,12 +1,12 @@
 import { WellnessActivityBgId } from "#/data/activities";
 import type { PlaceRecipe } from "../places/place";
-import { affirmationCanyon } from "./affirmationCanyon";
-import { bountifulHillside } from "./bountifulHillside";
-import { butterflyGlade } from "./butterflyGlade";
-import { distillationCave } from "./distillationCave";
-import { forestOfFelicity } from "./forestOfFelicity";
-import { manifestSummit } from "./manifestSummit";
-import { mirrorLagoon } from "./mirrorLagoon";
+import { affirmationPlace } from "./affirmation";
+import { cbtPlace } from "./cbt";
+import { friendshipPlace } from "./friendship";
+import { goalPlace } from "./goal";
+import { gratitudePlace } from "./gratitude";
+import { meditatePlace } from "./meditate";
+import { nameEmotionPlace } from "./nameEmotion";
 
 /**
  * The activities' landscapes. A card covers their middle, so what matters lies
@@ -14,11 +14,11 @@ import { mirrorLagoon } from "./mirrorLagoon";
  */
 export const wellnessActivityBgMap: Record<WellnessActivityBgId, PlaceRecipe> =
 	{
-		[WellnessActivityBgId.BountifulHillside]: (id) => bountifulHillside(id),
-		[WellnessActivityBgId.DistillationCave]: (id) => distillationCave(id),
-		[WellnessActivityBgId.ManifestSummit]: (id) => manifestSummit(id),
-		[WellnessActivityBgId.ForestOfFelicity]: (id) => forestOfFelicity(id),
-		[WellnessActivityBgId.MirrorLagoon]: (id) => mirrorLagoon(id),
-		[WellnessActivityBgId.AffirmationCanyon]: (id) => affirmationCanyon(id),
-		[WellnessActivityBgId.ButterflyGlade]: (id) => butterflyGlade(id),
+		[WellnessActivityBgId.BountifulHillside]: (id) => gratitudePlace(id),
+		[WellnessActivityBgId.DistillationCave]: (id) => nameEmotionPlace(id),
+		[WellnessActivityBgId.ManifestSummit]: (id) => goalPlace(id),
+		[WellnessActivityBgId.ForestOfFelicity]: (id) => cbtPlace(id),
+		[WellnessActivityBgId.MirrorLagoon]: (id) => meditatePlace(id),
+		[WellnessActivityBgId.AffirmationCanyon]: (id) => affirmationPlace(id),
+		[WellnessActivityBgId.ButterflyGlade]: (id) => friendshipPlace(id),
 	};

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { KeyboardAvoidingView, StyleSheet } from "react-native";
 import Animated, { LinearTransition } from "react-native-reanimated";
+import { MAX_PET_NAME } from "#/data/pet";
 import type { SpeciesId } from "#/data/species";
 import { plovanText } from "#/i18n";
 import { MyButton } from "#/ui/buttons/MyButton";
@@ -15,7 +16,6 @@ import { PetSprite } from "#/ui/sprites/PetSprite";
 import { MyText } from "#/ui/text/MyText";
 import { useStarterSize } from "./StarterFigure";
 
-const MAX_NAME = 32;
 /** By then the creature has made room for the card. */
 const STEPS_ASIDE_MS = 300;
 
@@ -35,7 +35,7 @@ function NameCard({ onName }: { onName: (name: string) => void }) {
 				autoFocus
 				autoCapitalize="words"
 				aria-label={question}
-				maxLength={MAX_NAME}
+				maxLength={MAX_PET_NAME}
 				noBottomMargin
 				onChangeText={setName}
 				onSubmitEditing={() => onName(name)}

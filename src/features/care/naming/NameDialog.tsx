@@ -2,7 +2,7 @@ import { useState } from "react";
 import { KeyboardAvoidingView, Pressable, StyleSheet } from "react-native";
 import { SvgSparklesIcon } from "#/components/pet/careIcons";
 import { dex } from "#/data/dex";
-import type { Pet } from "#/data/pet";
+import { MAX_PET_NAME, type Pet } from "#/data/pet";
 import { plovanText } from "#/i18n";
 import { noteForReports } from "#/platform/crashReports";
 import { MyButton } from "#/ui/buttons/MyButton";
@@ -16,8 +16,6 @@ import { MyLabel, MyText } from "#/ui/text/MyText";
 import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { genRandomPetName } from "./genRandomPetName";
-
-const MAX_NAME = 32;
 
 export function RandomPetNameButton(props: {
 	onGenerate: (name: string) => void;
@@ -72,7 +70,7 @@ export function NameDialog(props: {
 									autoFocus
 									autoCapitalize="words"
 									aria-label={props.question}
-									maxLength={MAX_NAME}
+									maxLength={MAX_PET_NAME}
 									onChangeText={setName}
 									onSubmitEditing={submit}
 									placeholder={plovanText(

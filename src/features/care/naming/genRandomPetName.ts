@@ -1,7 +1,7 @@
 import { choose, rollChance } from "#/lib/random";
 import { isIos } from "#/platform/build";
-import { names } from "./names";
 import { petNameEmoji } from "./petNameEmoji";
+import { names } from "./randomNames";
 
 const vowels = [..."aeiouy"];
 

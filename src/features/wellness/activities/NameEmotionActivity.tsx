@@ -1,12 +1,12 @@
 import { Fragment, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { wordsAfter } from "#/data/emotionWheel";
 import { displayEmotion, plovanText, usePlovanLanguage } from "#/i18n";
 import { DoubleTapShield } from "#/ui/buttons/DoubleTapShield";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { FadeIn } from "#/ui/motion/entrance";
 import { MyLabel } from "#/ui/text/MyText";
-import { wordsAfter } from "./emotionWheel";
 import { Answer, Question } from "./Question";
 
 /** A broad feeling passes its colour on to its finer words. */

@@ -1,8 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { emotionWords } from "#/data/emotionWords";
 import { plovanTextList } from "#/i18n";
 import { affirmations } from "./affirmations";
-import { emotionWheel } from "./emotionWheel";
 import { getWeekNumber, pickPrompt } from "./pickPrompt";
 
 afterEach(() => vi.useRealTimers());
@@ -22,14 +20,6 @@ test("the pick by week moves on by one each week, from the offset, and wraps", (
 		return pickPrompt(["a", "b", "c"], true, 4);
 	});
 	expect(picks).toEqual(["b", "c", "a"]);
-});
-
-test("every word of the wheel can be translated, and no translated word is out of reach", () => {
-	const words = Object.entries(emotionWheel).flatMap(([broad, branch]) => [
-		broad,
-		...Object.entries(branch).flat(2),
-	]);
-	expect(new Set(words)).toEqual(new Set(emotionWords));
 });
 
 test("the affirmations are short enough for the card, and only two come twice", () => {

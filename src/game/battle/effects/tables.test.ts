@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { plovanDataMessage, renderPlovanMessage } from "#/i18n";
-import { bossList } from "./bosses";
+import { bossList } from "../bosses";
 import "./namedEffects";
 
 test.each([

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { playRandomBattle } from "#/testing/randomBattles";
-import { bossList } from "../effects/bosses";
+import { bossList } from "../bosses";
 import { skills } from "../skills/registry";
 
 test("random battles through every species, move, trinket and boss keep the rules", () => {

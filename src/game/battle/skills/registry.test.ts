@@ -3,7 +3,7 @@ import { dex } from "#/data/dex";
 import { canUseMove, getRandomMoves } from "#/data/moveDecks";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
-import { speciesPresets } from "#/data/speciesPresets";
+import { speciesPresets } from "#/data/speciesMoves";
 import { getSkillDisplay } from "#/i18n";
 import { seededDraws } from "#/lib/random";
 import { isKnownSkill, skillMap, skills } from "./registry";

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { type Boss, bossList } from "#/game/battle/effects/bosses";
+import { type Boss, bossList } from "#/game/battle/bosses";
 import { getBossDescription, getBossName, plovanText } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { DarkenOverlay } from "#/ui/backgrounds/DarkenOverlay";

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import type { DmgMap } from "#/data/battleEffect";
-import { type Boss, bossList } from "#/game/battle/effects/bosses";
+import { type Boss, bossList } from "#/game/battle/bosses";
 import { useBattleStore } from "#/state/battle";
 import { fighter } from "#/testing/arena";
 import { renderScreen, screen } from "#/testing/renderScreen";

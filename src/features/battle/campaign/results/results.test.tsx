@@ -6,7 +6,7 @@ import { giveXp } from "#/data/levels";
 import { Npc } from "#/data/npcs";
 import type { Pet } from "#/data/pet";
 import { genWildPet } from "#/data/pets";
-import { type Boss, bossList } from "#/game/battle/effects/bosses";
+import { type Boss, bossList } from "#/game/battle/bosses";
 import { useActivePetStore } from "#/state/activePets";
 import { type Encounter, useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";

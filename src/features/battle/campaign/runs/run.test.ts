@@ -3,7 +3,7 @@ import { EnemyType } from "#/data/battleIds";
 import { Npc } from "#/data/npcs";
 import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
-import { bossList } from "#/game/battle/effects/bosses";
+import { bossList } from "#/game/battle/bosses";
 import { type Encounter, useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";

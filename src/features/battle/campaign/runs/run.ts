@@ -5,9 +5,9 @@ import { ChallengeType } from "#/data/ids";
 import type { ItemId } from "#/data/itemIds";
 import { BattleTutProgress, Npc } from "#/data/npcs";
 import type { Pet } from "#/data/pet";
+import type { Boss } from "#/game/battle/bosses";
 import { getSafeStageForChallenger } from "#/game/battle/challengers/ladder";
 import { getChallengerStage } from "#/game/battle/challengers/table";
-import type { Boss } from "#/game/battle/effects/bosses";
 import {
 	type BattleFields,
 	type Encounter,

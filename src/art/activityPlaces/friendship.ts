@@ -51,7 +51,7 @@ const lupins = [
 ] as const;
 
 /** A clearing between lilac trees, where the butterflies go about in pairs. */
-export const butterflyGlade = landscape(({ down, glow }) => [
+export const friendshipPlace = landscape(({ down, glow }) => [
 	sky(down("#8FB4F0", "#CFD0FA", "#FFE4EE", "#FFF6DC"), 460),
 	ellipse(195, 320, 190, 180, glow("#FFFDE8", 1, 0.1)),
 	faint(

@@ -94,7 +94,7 @@ const vault = (half: number, top: number, fill: string) =>
 	);
 
 /** Drop by drop, what was cloudy collects in a clear pool. */
-export const distillationCave = landscape(({ down, glow }) => [
+export const nameEmotionPlace = landscape(({ down, glow }) => [
 	sky(down("#B9B4F4", "#E4E6FF", "#C4F2F0"), 640),
 	ellipse(195, 300, 150, 190, glow("#FFFFFF", 1, 0.1)),
 	vault(104, 200, down("#A9A0EC", "#A5BCEE")),

@@ -43,6 +43,16 @@ export const emotionWheel: Record<string, Record<string, readonly string[]>> = {
 	},
 };
 
+/** All of its words. */
+export const emotionWords: readonly string[] = [
+	...new Set(
+		Object.entries(emotionWheel).flatMap(([broad, branch]) => [
+			broad,
+			...Object.entries(branch).flat(2),
+		]),
+	),
+].sort();
+
 /** The words that refine the ones chosen so far. */
 export function wordsAfter([
 	broad,

@@ -43,7 +43,7 @@ const canopy: Lump[] = [
 ];
 
 /** Two old trees hold lanterns over a path that leads into the light. */
-export const forestOfFelicity = landscape(({ down, glow, veil }) => [
+export const cbtPlace = landscape(({ down, glow, veil }) => [
 	sky(down("#8FDCC0", "#D6F5C8", "#FFFAD2", "#FFFAD2"), 560),
 	ellipse(195, 300, 190, 190, glow("#FFFFF0", 1, 0.2)),
 	solid(

@@ -39,7 +39,7 @@ const reeds = [
 ] as const;
 
 /** Moonrise over water so still that there are two of everything. */
-export const mirrorLagoon = landscape(({ down, glow, veil }) => [
+export const meditatePlace = landscape(({ down, glow, veil }) => [
 	sky(down("#4A5FB0", "#7FA6DC", "#BFE0EE", "#FBE9E4"), WATER + 4),
 	stars(30, [4, 20, 370, 220], "#FFFFFF"),
 	ellipse(250, 196, 150, 150, glow("#FFFFFF", 0.85, 0.2)),

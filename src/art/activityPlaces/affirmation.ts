@@ -6,7 +6,7 @@ const strata = (rows: readonly (readonly number[])[], fill: string) =>
 	join(...rows.map((row) => stroke(points(row), 7, fill, 2)));
 
 /** Whatever is said here comes back: even the sun has an echo. */
-export const affirmationCanyon = landscape(({ down, glow }) => [
+export const affirmationPlace = landscape(({ down, glow }) => [
 	sky(down("#A47CD0", "#F59CB8", "#FFC4A8", "#FFE9BC"), 480),
 	ellipse(195, 236, 190, 190, glow("#FFF1CC", 0.9, 0.1)),
 	...[66, 98, 138].map((r, i) =>

@@ -22,7 +22,7 @@ const pine = (x: number, y: number, h: number, fill: string) =>
 	);
 
 /** Sunrise over a sea of cloud; a path leads to the flag on the peak. */
-export const manifestSummit = landscape(({ down, glow, veil }) => [
+export const goalPlace = landscape(({ down, glow, veil }) => [
 	sky(down("#7F8FE0", "#E9B0CE", "#FFD2A8", "#FFF0C4"), 480),
 	stars(14, [10, 20, 370, 130], "#FFF8E8"),
 	ellipse(96, 268, 190, 190, glow("#FFF6D0", 1, 0.15)),

@@ -41,7 +41,7 @@ const wheat = [4, 22, 40, 58, 78, 318, 338, 356, 374, 390].map(
 );
 
 /** Fields and orchards in the late sun, and more apples than the basket holds. */
-export const bountifulHillside = landscape(({ down, glow }) => [
+export const gratitudePlace = landscape(({ down, glow }) => [
 	sky(down("#86BCE0", "#F6D9C0", "#FFD49C", "#FFEDB8"), 400),
 	ellipse(110, 232, 180, 180, glow("#FFF8D4", 1, 0.15)),
 	ellipse(110, 232, 38, 38, "#FFFBE4"),
