@@ -98,6 +98,10 @@ it("gives each language its plural forms, and packs them in one order", () => {
 	const forms = ["few", "many", "one", "other"].map((f) => `ui:sort.day_${f}`);
 	expect(russian).toEqual(["ui:sort_a", "ui:sort.10", ...forms]);
 	expect(keysOfLocale("vi", texts).at(-1)).toBe("ui:sort.day_other");
+	// The form after a fraction follows.
+	expect(readTranslations("ru", texts, []).missing).toEqual(
+		russian.slice(0, -1),
+	);
 
 	const packed: Record<string, { ui?: string }> = packCatalogs({
 		en: new Map([["ui:b", "B"]]),

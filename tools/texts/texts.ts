@@ -1,9 +1,9 @@
 /**
  * `npm run texts` gathers the English texts from the source and the data
- * tables, packs all languages for the app, checks them, and writes what
- * translators read to `build/texts/`. With `check` it only packs and checks.
+ * tables, packs all languages for the app, checks them, and writes to
+ * `build/texts/` what translators read and fill in. With `check` it only packs and checks.
  */
-import { mkdirSync, writeFileSync } from "node:fs";
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { identityDefaults, identityResources } from "nimbrel-id-ui/translation";
 import type { PlovanLocale } from "../../src/i18n/locales";
 import { chineseDiffer, faultsOf, gapsOf } from "./check";
@@ -12,6 +12,7 @@ import { misquotes } from "./quotes";
 import { reviewOf } from "./review";
 import { deriveTraditional } from "./traditional";
 import {
+	addTranslations,
 	englishKeyOf,
 	stampTranslations,
 	type Translations,
@@ -20,8 +21,31 @@ import {
 
 const notesFolder = "build/texts";
 
+/** What waits for a translation, all languages side by side: a writer fills it in. */
+const missingFile = `${notesFolder}/missing.json`;
+
+type Missing = Record<
+	string,
+	{ translations: Partial<Record<PlovanLocale, string>> }
+>;
+
+function takeInTranslations() {
+	if (!existsSync(missingFile)) return;
+	const list: Missing = JSON.parse(readFileSync(missingFile, "utf8"));
+	for (const locale of translatedLocales) {
+		const written = Object.entries(list).flatMap(([key, { translations }]) => {
+			const text = translations[locale];
+			return text ? [[key, text]] : [];
+		});
+		addTranslations(locale, Object.fromEntries(written));
+	}
+}
+
 const isCheck = process.argv.includes("check");
-if (!isCheck) deriveTraditional();
+if (!isCheck) {
+	takeInTranslations();
+	deriveTraditional();
+}
 const { english, translations } = await packTexts();
 if (!isCheck) stampTranslations(english.texts);
 
@@ -81,28 +105,42 @@ const faults = [
 	...checkChinese(),
 ];
 
-/** What each text is, where it stands and what fills its gaps. */
-const notes = (keys: Iterable<string>) =>
-	[...keys].map((key) => {
-		const uses = english.texts.get(englishKeyOf(key, english.texts))?.uses;
-		return {
-			key,
-			english: englishOf(key),
-			places: uses?.map(({ place }) => place),
-			values: Object.assign({}, ...(uses ?? []).map(({ values }) => values)),
-		};
-	});
-const writeNotes = (name: string, keys: Iterable<string>) =>
-	writeFileSync(
-		`${notesFolder}/${name}.json`,
-		`${JSON.stringify(notes(keys), null, "\t")}\n`,
-	);
+/** What a text is, where it stands and what fills its gaps. */
+function noteOn(key: string) {
+	const uses = english.texts.get(englishKeyOf(key, english.texts))?.uses ?? [];
+	return {
+		english: englishOf(key),
+		places: uses.map(({ place }) => place),
+		values: Object.assign({}, ...uses.map(({ values }) => values)),
+	};
+}
 
+function listMissing(): Missing {
+	const list: Missing = {};
+	for (const [locale, { missing }] of translations) {
+		for (const key of missing) {
+			// Traditional Chinese follows.
+			if (locale === "zh-Hant" && list[key]?.translations.zh === "") continue;
+			list[key] ??= { ...noteOn(key), translations: {} };
+			list[key].translations[locale] = "";
+		}
+	}
+	return list;
+}
+
+const writeNotes = (file: string, notes: object) =>
+	writeFileSync(file, `${JSON.stringify(notes, null, "\t")}\n`);
+
+const hasGaps = translations.some(([, { missing }]) => missing.length > 0);
 if (!isCheck) {
 	mkdirSync(notesFolder, { recursive: true });
-	writeNotes("en", english.texts.keys());
-	for (const [locale, { texts, missing }] of translations) {
-		writeNotes(`${locale}.missing`, missing);
+	const keys = [...english.texts.keys()];
+	writeNotes(
+		`${notesFolder}/en.json`,
+		Object.fromEntries(keys.map((key) => [key, noteOn(key)])),
+	);
+	writeNotes(missingFile, listMissing());
+	for (const [locale, { texts }] of translations) {
 		const review = reviewOf(english.texts, texts);
 		for (const [name, lines] of Object.entries(review)) {
 			const file = `${notesFolder}/${locale}.${name}.txt`;
@@ -111,6 +149,11 @@ if (!isCheck) {
 	}
 }
 for (const fault of faults) console.error(fault);
+if (hasGaps) {
+	console.error(
+		`To translate: npm run texts, fill in ${missingFile}, npm run texts again`,
+	);
+}
 if (faults.length > 0) process.exit(1);
 console.log(
 	`${english.texts.size} texts in ${translations.length + 1} languages`,

@@ -13,6 +13,7 @@ type Entry = [text: string, of: string];
 export interface Translations {
 	/** By key, English order; only what its English text still says. */
 	texts: Map<string, string>;
+	/** What there is to write: not what follows from another missing text. */
 	missing: string[];
 	/** Their English text has changed since: English is shown until they follow. */
 	stale: string[];
@@ -121,12 +122,16 @@ export function readTranslations(
 			else current.add(key);
 		}
 	}
+	const lacking = new Set<string>();
 	for (const key of keys) {
 		const from = written.has(key) ? key : sourceOfText(locale, key);
 		const text = from && current.has(from) ? written.get(from) : undefined;
-		if (text === undefined) result.missing.push(key);
+		if (text === undefined) lacking.add(key);
 		else result.texts.set(key, text);
 	}
+	result.missing = [...lacking].filter(
+		(key) => written.has(key) || !lacking.has(sourceOfText(locale, key) ?? ""),
+	);
 	return result;
 }
 
@@ -154,6 +159,21 @@ export function writeEntries(file: string, entries: Entries) {
 	const content = `{\n${lines.join(",\n")}\n}\n`;
 	if (existsSync(file) && content === readFileSync(file, "utf8")) return;
 	writeFileSync(file, content);
+}
+
+/** Puts texts into the files of their language: each over its outdated one, else into `main.json`. */
+export function addTranslations(
+	locale: PlovanLocale,
+	texts: Record<string, string>,
+) {
+	const files = filesOf(locale);
+	const main = files.find(({ file }) => file.endsWith("/main.json"));
+	for (const [key, text] of Object.entries(texts)) {
+		const home = files.find(({ entries }) => key in entries) ?? main;
+		if (!home) throw new Error(`${locale} has no main.json`);
+		home.entries[key] = text;
+	}
+	for (const { file, entries } of files) writeEntries(file, entries);
 }
 
 /** Writers write key and text; this notes which English text they had before them. */
