@@ -11,7 +11,6 @@ type Alias = { find: RegExp; replacement: string };
 /** Written for a bundler and thousands of files large: bundled once, and kept in node_modules/.vite. */
 const LIBRARIES = [
 	"@react-navigation/bottom-tabs",
-	"@react-navigation/core",
 	"@react-navigation/material-top-tabs",
 	"@react-navigation/native",
 	"@react-navigation/native-stack",

@@ -69,7 +69,7 @@ export interface ActivityResults
 	moodScore?: number;
 }
 
-export type ActivityKey = WeekdayActivity["key"] | "moodScore";
+type ActivityKey = WeekdayActivity["key"] | "moodScore";
 
 /** The sentence that the journal shows for a result; the player may reword it. */
 type Sentences<Key extends string> = Partial<Record<`${Key}_text`, string>>;
