@@ -30,32 +30,10 @@ interface ClaimedLanes {
 	zolt?: true;
 }
 
-/** Instants are ISO texts; an empty one means never. */
-export interface GeneralFields extends Stored {
-	/** The newest species released at the trusted date. */
-	trustedMaxSpeciesId: number;
-	/** The first trusted time of the run. */
-	trustedNowIso: string;
-	pushToken: string;
-	pushNotifsEnabled: boolean;
-	hasTurnedOffPushNotifs: boolean;
-	/** A time of day without a zone; earlier versions stored an instant. */
-	pushNotifReminderAt: string;
-	/** Scheduled by an earlier version, and still to be cancelled. */
-	lastPushNotifId: string;
-	reminderPushNotifId: string;
-	pushNotifsDisabledMap: { onReminder: boolean; onEgg: boolean };
-	/** A web sign-in was started and hasn't come back. */
-	attemptedNimbrelLogin: boolean;
+/** What travels with the world when it syncs. Instants are ISO texts; an empty one means never. */
+export interface SyncedGeneralFields {
 	hidePetHeightAndWeight: boolean;
-	/** Battle was removed for good. */
-	hideBattleFeature: boolean;
-	showBattleStats: boolean;
-	lastBackupAt: string;
-	hideAnimationsDisabledBanner: boolean;
 	highContrastMode: boolean;
-	/** Counts as on while it is absent. */
-	immersiveMode?: boolean;
 	bonusPetMsgs: number;
 	petMsgToken: string;
 	numPetMsgsSent: number;
@@ -76,17 +54,43 @@ export interface GeneralFields extends Stored {
 	battleTutProgress: BattleTutProgress;
 	uberBossClearedMap: Record<number, object>;
 	challengersClearedMap: ChallengersClearedMap;
-	lastChallengerSelected: Npc;
 	backupId: string;
-	hasSentPushToken: boolean;
 	hasVisited: { memeScreen: boolean };
-	/** The newest release notes that were shown. */
-	updateSeen: number;
 	questProgress: QuestProgressMap;
 	dailyQuestScore: number;
 	lastDailyQuestScoreClaimed: number;
 	lastDailyQuestClaimedAt: string;
 	lastDailyQuestRewardClaimedAt: string;
+}
+
+/** The rest belongs to the device: its notifications, its switches. */
+export interface GeneralFields extends SyncedGeneralFields, Stored {
+	/** The newest species released at the trusted date. */
+	trustedMaxSpeciesId: number;
+	/** The first trusted time of the run. */
+	trustedNowIso: string;
+	pushToken: string;
+	pushNotifsEnabled: boolean;
+	hasTurnedOffPushNotifs: boolean;
+	/** A time of day without a zone; earlier versions stored an instant. */
+	pushNotifReminderAt: string;
+	/** Scheduled by an earlier version, and still to be cancelled. */
+	lastPushNotifId: string;
+	reminderPushNotifId: string;
+	pushNotifsDisabledMap: { onReminder: boolean; onEgg: boolean };
+	/** A web sign-in was started and hasn't come back. */
+	attemptedNimbrelLogin: boolean;
+	/** Battle was removed for good. */
+	hideBattleFeature: boolean;
+	showBattleStats: boolean;
+	lastBackupAt: string;
+	hideAnimationsDisabledBanner: boolean;
+	/** Counts as on while it is absent. */
+	immersiveMode?: boolean;
+	lastChallengerSelected: Npc;
+	hasSentPushToken: boolean;
+	/** The newest release notes that were shown. */
+	updateSeen: number;
 	hideBanner: { drovik?: true; book?: true };
 	// Nothing reads the rest; stored documents hold it.
 	lastHyphenPowerUpAt: string;

@@ -44,30 +44,14 @@ export type PendingUsernameChange = {
 	  }
 );
 
-export interface MainFields extends Stored {
-	/** The install's own id: analytics and the rotation of prompts go by it. */
-	id: string;
-	/** The id under which the world is linked to an account; empty while it isn't. */
-	nbDeviceId: string;
-	restoreCredentialDeviceId: string;
-	nbUsername: string;
+/** What travels with the world when it syncs. */
+export interface SyncedMainFields {
 	pendingUsernameChange: PendingUsernameChange | null;
-	/** Pets in the player's web-game account. */
-	nbNumPets: number;
-	hasVerifiedNumber: boolean;
-	soundEnabled: boolean;
-	bgMusicEnabled: boolean;
-	hapticsEnabled: boolean;
-	askedToReviewAt: string | null;
-	debugDayCount: number;
-	hideLoginPrompt: boolean;
 	onboardingState?: OnboardingState;
 	createdAt: string;
 	hasImportedPetsFromWebGame: boolean;
 	/** Skev matter, the everyday currency. */
 	sm: number;
-	/** Battle matter, which nothing pays yet. */
-	bm: number;
 	tutProgress: TutProgress;
 	/** False again whenever `tutProgress` moves on. */
 	shownCurrTutModal: boolean;
@@ -76,10 +60,6 @@ export interface MainFields extends Stored {
 	/** Zolt gems. */
 	zg: number;
 	nimbrelIdRewardClaimed: boolean;
-	/** The reward is paid and still has to be shown. */
-	nimbrelIdRewardPending: boolean;
-	/** It is paid once the server has confirmed the link. */
-	nimbrelIdRewardDue: boolean;
 	/** Null until onboarding has ended. Species 0 is a starter too. */
 	starterId: SpeciesId | null;
 	/** Null means the starter's own world. */
@@ -90,6 +70,31 @@ export interface MainFields extends Stored {
 	otherStoreBackupIds: Record<string, string>;
 	/** Empty means the starter. */
 	buddyId: string;
+}
+
+/** The rest belongs to the device: its link, its switches. */
+export interface MainFields extends SyncedMainFields, Stored {
+	/** The install's own id: analytics and the rotation of prompts go by it. */
+	id: string;
+	/** The id under which the world is linked to an account; empty while it isn't. */
+	nbDeviceId: string;
+	restoreCredentialDeviceId: string;
+	nbUsername: string;
+	/** Pets in the player's web-game account. */
+	nbNumPets: number;
+	hasVerifiedNumber: boolean;
+	soundEnabled: boolean;
+	bgMusicEnabled: boolean;
+	hapticsEnabled: boolean;
+	askedToReviewAt: string | null;
+	debugDayCount: number;
+	hideLoginPrompt: boolean;
+	/** Battle matter, which nothing pays yet. */
+	bm: number;
+	/** The reward is paid and still has to be shown. */
+	nimbrelIdRewardPending: boolean;
+	/** It is paid once the server has confirmed the link. */
+	nimbrelIdRewardDue: boolean;
 }
 
 const initial: MainFields = {

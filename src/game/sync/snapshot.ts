@@ -3,11 +3,15 @@ import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 import { shallow } from "zustand/vanilla/shallow";
 import { type ActivePetFields, useActivePetStore } from "#/state/activePets";
 import {
-	type GeneralFields,
 	repairGeneral,
+	type SyncedGeneralFields,
 	useGeneralStore,
 } from "#/state/general";
-import { type MainFields, repairBalances, useMainStore } from "#/state/main";
+import {
+	repairBalances,
+	type SyncedMainFields,
+	useMainStore,
+} from "#/state/main";
 import { type PetLogFields, usePetLogStore } from "#/state/petLog";
 import { type PetFields, usePetStore } from "#/state/pets";
 import { type PlantFields, usePlantStore } from "#/state/plants";
@@ -16,58 +20,58 @@ import { type ShopFields, useShopStore } from "#/state/shop";
 import { useWellnessStore, type WellnessFields } from "#/state/wellness";
 import { pendingUsernameChangeSchema } from "./pendingUsernameChange";
 
-/** The other fields of these two stores belong to the device: its link, its notifications, its switches. */
-const generalFields = [
-	"bonusPetMsgs",
-	"petMsgToken",
-	"numPetMsgsSent",
-	"petMsgLimitResetAt",
-	"mEventProgress",
-	"mEventProgressLimit",
-	"mEventProgressLimitIncreasedAt",
-	"mEventId",
-	"mEventRewardClaimed",
-	"likesToMap",
-	"challengersClearedMap",
-	"hidePetHeightAndWeight",
-	"battleTutProgress",
-	"dailyBossWinLimit",
-	"dailyBossResetAt",
-	"uberBossClearedMap",
-	"highContrastMode",
-	"backupId",
-	"hasVisited",
-	"questProgress",
-	"dailyQuestScore",
-	"lastDailyQuestScoreClaimed",
-	"lastDailyQuestClaimedAt",
-	"lastDailyQuestRewardClaimedAt",
-] as const;
-const mainFields = [
-	"createdAt",
-	"hasImportedPetsFromWebGame",
-	"sm",
-	"tutProgress",
-	"shownCurrTutModal",
-	"items",
-	"zg",
-	"pendingUsernameChange",
-	"nimbrelIdRewardClaimed",
-	"starterId",
-	"bgId",
-	"bgs",
-	"bonusPetLimit",
-	"otherStoreBackupIds",
-	"backupId",
-	"buddyId",
-	"onboardingState",
-] as const;
+/** Of these two stores only some fields travel, and in this order. */
+const generalFields: Record<keyof SyncedGeneralFields, true> = {
+	bonusPetMsgs: true,
+	petMsgToken: true,
+	numPetMsgsSent: true,
+	petMsgLimitResetAt: true,
+	mEventProgress: true,
+	mEventProgressLimit: true,
+	mEventProgressLimitIncreasedAt: true,
+	mEventId: true,
+	mEventRewardClaimed: true,
+	likesToMap: true,
+	challengersClearedMap: true,
+	hidePetHeightAndWeight: true,
+	battleTutProgress: true,
+	dailyBossWinLimit: true,
+	dailyBossResetAt: true,
+	uberBossClearedMap: true,
+	highContrastMode: true,
+	backupId: true,
+	hasVisited: true,
+	questProgress: true,
+	dailyQuestScore: true,
+	lastDailyQuestScoreClaimed: true,
+	lastDailyQuestClaimedAt: true,
+	lastDailyQuestRewardClaimedAt: true,
+};
+const mainFields: Record<keyof SyncedMainFields, true> = {
+	createdAt: true,
+	hasImportedPetsFromWebGame: true,
+	sm: true,
+	tutProgress: true,
+	shownCurrTutModal: true,
+	items: true,
+	zg: true,
+	pendingUsernameChange: true,
+	nimbrelIdRewardClaimed: true,
+	starterId: true,
+	bgId: true,
+	bgs: true,
+	bonusPetLimit: true,
+	otherStoreBackupIds: true,
+	backupId: true,
+	buddyId: true,
+	onboardingState: true,
+};
 
 /** A whole world, as it travels to the server and back. Never changed once it is built. */
 export interface PlovanSnapshot {
 	pet: PetFields;
-	general: Pick<GeneralFields, (typeof generalFields)[number]>;
-	main: Pick<MainFields, (typeof mainFields)[number]>;
+	general: SyncedGeneralFields;
+	main: SyncedMainFields;
 	petLog: PetLogFields;
 	plant: PlantFields;
 	wellness: WellnessFields;
@@ -102,7 +106,7 @@ const parts = (): Record<PartName, Part> => ({
 	},
 	general: {
 		store: useGeneralStore,
-		fields: generalFields,
+		fields: Object.keys(generalFields),
 		fixUp: (part) => ({ ...part, hasSentPushToken: false }),
 		repair: repairGeneral,
 	},
@@ -114,7 +118,7 @@ const parts = (): Record<PartName, Part> => ({
 	},
 	main: {
 		store: useMainStore,
-		fields: mainFields,
+		fields: Object.keys(mainFields),
 		fixUp: (part) => ({
 			nimbrelIdRewardClaimed: false,
 			nimbrelIdRewardPending: false,
