@@ -1,8 +1,5 @@
-/** A function is asked again when the language changes while the alert is open. */
-export type AlertText = string | (() => string);
-
 export type AlertButton = {
-	text: AlertText;
+	text: string;
 	style?: "default" | "cancel" | "destructive";
 	onPress?: () => void;
 };
@@ -15,15 +12,11 @@ export type AlertOptions = {
 
 export type OpenAlert = {
 	id: number;
-	title: AlertText;
-	message?: AlertText;
+	title: string;
+	message?: string;
 	buttons: AlertButton[];
 	options: AlertOptions;
 };
-
-export function alertText(text: AlertText): string {
-	return typeof text === "function" ? text() : text;
-}
 
 let waiting: readonly OpenAlert[] = [];
 let lastId = 0;

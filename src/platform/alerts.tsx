@@ -8,8 +8,6 @@ import { Alert } from "react-native";
 import {
 	type AlertButton,
 	type AlertOptions,
-	type AlertText,
-	alertText,
 	answerAlert,
 	frontAlert,
 	listenToAlerts,
@@ -25,10 +23,10 @@ function openInSystem(
 	close: (answer?: () => void) => void,
 ) {
 	Alert.alert(
-		alertText(title),
-		message && alertText(message),
+		title,
+		message,
 		buttons.map(({ text, style, onPress }) => ({
-			text: alertText(text),
+			text,
 			style,
 			onPress: () => close(onPress),
 		})),
@@ -45,8 +43,8 @@ function openInSystem(
  * next, so there they wait for each other.
  */
 export function showAlert(
-	title: AlertText,
-	message?: AlertText,
+	title: string,
+	message?: string,
 	buttons: AlertButton[] = [],
 	options: AlertOptions = {},
 ): void {

@@ -3,8 +3,6 @@ import { Modal, Pressable, StyleSheet, Text, View } from "react-native";
 import {
 	type AlertButton,
 	type AlertOptions,
-	type AlertText,
-	alertText,
 	answerAlert,
 	frontAlert,
 	listenToAlerts,
@@ -14,8 +12,8 @@ import {
 import { onBack } from "./back";
 
 export function showAlert(
-	title: AlertText,
-	message?: AlertText,
+	title: string,
+	message?: string,
 	buttons: AlertButton[] = [],
 	options: AlertOptions = {},
 ): void {
@@ -54,17 +52,17 @@ export function AlertHost({ okLabel }: { okLabel: string }) {
 			<View style={styles.backdrop}>
 				<View style={styles.card}>
 					<Text role="heading" id="alert-title" style={styles.title}>
-						{alertText(alert.title)}
+						{alert.title}
 					</Text>
 					{alert.message !== undefined && (
 						<Text selectable id="alert-message" style={styles.message}>
-							{alertText(alert.message)}
+							{alert.message}
 						</Text>
 					)}
 					<View style={buttons.length === 2 ? styles.pair : styles.column}>
 						{buttons.map((button) => (
 							<AnswerButton
-								key={alertText(button.text)}
+								key={button.text}
 								button={button}
 								onPress={() => answerAlert(alert.id, button.onPress)}
 							/>
@@ -95,7 +93,7 @@ function AnswerButton({
 			]}
 		>
 			<Text style={[styles.label, style !== "cancel" && styles.strongLabel]}>
-				{alertText(button.text)}
+				{button.text}
 			</Text>
 		</Pressable>
 	);

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from "vitest";
-import { alertText, answerAlert, frontAlert } from "#/platform/alertQueue";
+import { answerAlert, frontAlert } from "#/platform/alertQueue";
 import { sendSupportEmail } from "./support";
 
 const openUrl = vi.hoisted(() => vi.fn());
@@ -33,6 +33,6 @@ test("without a mail app the address is shown", async () => {
 	openUrl.mockResolvedValue(false);
 	await sendSupportEmail("Help");
 	const alert = frontAlert();
-	expect(alert && alertText(alert.title)).toMatch(/^Send an email to .+@.+/);
+	expect(alert?.title).toMatch(/^Send an email to .+@.+/);
 	answerAlert(alert?.id ?? 0);
 });

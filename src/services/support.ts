@@ -23,7 +23,7 @@ export async function sendSupportEmail(
 	);
 	const query = `subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`;
 	if (await openUrl(`mailto:${supportEmail}?${query}`)) return;
-	showAlert(() =>
+	showAlert(
 		plovanText(
 			"ui:send_an_email_to_60ff61848c",
 			"Send an email to {{value1}}",

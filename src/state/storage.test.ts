@@ -26,6 +26,7 @@ beforeEach(() => {
 	vi.restoreAllMocks();
 	vi.unstubAllEnvs();
 	vi.spyOn(console, "warn").mockImplementation(() => {});
+	vi.stubGlobal("navigator", { languages: ["en"] });
 	vi.stubGlobal("localStorage", {
 		getItem(key: string) {
 			if (unreadable.has(key)) throw new Error("Disk");
@@ -63,12 +64,10 @@ async function reports() {
 }
 
 async function alertTitles() {
-	const { alertText, frontAlert, answerAlert } = await import(
-		"#/platform/alertQueue"
-	);
+	const { frontAlert, answerAlert } = await import("#/platform/alertQueue");
 	const titles = [];
 	for (let alert = frontAlert(); alert; alert = frontAlert()) {
-		titles.push(alertText(alert.title));
+		titles.push(alert.title);
 		answerAlert(alert.id, alert.buttons.at(-1)?.onPress);
 	}
 	return titles;
@@ -104,35 +103,44 @@ test.each([
 	["no JSON", '{"state":private}'],
 	["no state", "{}"],
 	["neither plain nor enciphered", "hello"],
-])("an unreadable document stays as it is: %s", async (_, text) => {
-	if (!text) unreadable.add("pets0");
-	device.set("pets0", text ?? document({ pets: [{ id: "a" }] }));
-	device.set("shop3", "{broken too}");
-	const before = device.get("pets0");
-	const { pets, shop } = await start();
-	// The cipher loads late on a busy machine.
-	await vi.waitFor(async () => expect(await reports()).toHaveLength(2), 20_000);
-	pets.getState().set({ sortBy: null });
-	await settle();
-	expect(device.get("pets0")).toBe(before);
-	expect(shop.getState()._hasHydrated).toBe(false);
-	expect(await alertTitles()).toEqual(["Something went wrong"]);
-	expect((await reports()).map(({ tags }) => tags)).toEqual(
-		expect.arrayContaining([
-			{ store: "pets0", hydration: "failed" },
-			{ store: "shop3", hydration: "failed" },
-		]),
-	);
+])(
+	"an unreadable document stays as it is, and the player is told: %s",
+	async (_, text) => {
+		if (!text) unreadable.add("pets0");
+		device.set("pets0", text ?? document({ pets: [{ id: "a" }] }));
+		device.set("shop3", "{broken too}");
+		vi.stubGlobal("navigator", { languages: ["de"] });
+		const before = device.get("pets0");
+		const { pets, shop } = await start();
+		// The cipher loads late on a busy machine.
+		await vi.waitFor(
+			async () => expect(await reports()).toHaveLength(2),
+			20_000,
+		);
+		pets.getState().set({ sortBy: null });
+		await settle();
+		expect(device.get("pets0")).toBe(before);
+		expect(shop.getState()._hasHydrated).toBe(false);
+		await vi.waitFor(async () =>
+			expect(await alertTitles()).toEqual(["Da ist etwas schiefgelaufen"]),
+		);
+		expect((await reports()).map(({ tags }) => tags)).toEqual(
+			expect.arrayContaining([
+				{ store: "pets0", hydration: "failed" },
+				{ store: "shop3", hydration: "failed" },
+			]),
+		);
 
-	expect(JSON.stringify(await reports())).not.toContain("private");
+		expect(JSON.stringify(await reports())).not.toContain("private");
 
-	// Starting over is a choice: it replaces the document.
-	unreadable.clear();
-	pets.getState().reset();
-	await settle();
-	expect(pets.getState()._hasHydrated).toBe(true);
-	expect(stored("pets0").state.pets).toEqual([]);
-});
+		// Starting over is a choice: it replaces the document.
+		unreadable.clear();
+		pets.getState().reset();
+		await settle();
+		expect(pets.getState()._hasHydrated).toBe(true);
+		expect(stored("pets0").state.pets).toEqual([]);
+	},
+);
 
 test("a change before the document was read is not written, and the document wins", async () => {
 	device.set("main2", document({ sm: 50 }));

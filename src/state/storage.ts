@@ -3,7 +3,7 @@ import type {
 	PersistStorage,
 	StorageValue,
 } from "zustand/middleware";
-import { plovanText } from "#/i18n";
+import { initializePlovanLanguage, plovanText } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { reportError } from "#/platform/crashReports";
 import { errorMessageOf } from "#/platform/expectedErrors";
@@ -139,11 +139,17 @@ function isDeviceFull(error: unknown): boolean {
 	);
 }
 
+/** A document may fail before the player's language is there. */
+const languageReady = () => initializePlovanLanguage().catch(() => {});
+
 let isFullAlertOpen = false;
 /** The player knows, and there was no room since. */
 let isFullTold = false;
 
-function alertFailedWrite(error: unknown, isWorldAtRisk: boolean): void {
+async function alertFailedWrite(
+	error: unknown,
+	isWorldAtRisk: boolean,
+): Promise<void> {
 	if (!isDeviceFull(error)) {
 		reportError(error);
 		return;
@@ -155,45 +161,42 @@ function alertFailedWrite(error: unknown, isWorldAtRisk: boolean): void {
 	const close = () => {
 		isFullAlertOpen = false;
 	};
+	await languageReady();
 	showAlert(
-		() =>
-			plovanText(
-				"ui:device_storage_is_full_71d5ad7c6f",
-				"Device storage is full.",
-			),
-		() =>
-			plovanText(
-				"ui:unable_to_save_data_try_b979b2a280",
-				"Unable to save data. Try freeing up space on your phone.",
-			),
-		[{ text: () => plovanText("ui:ok_565339bc4d", "OK"), onPress: close }],
+		plovanText(
+			"ui:device_storage_is_full_71d5ad7c6f",
+			"Device storage is full.",
+		),
+		plovanText(
+			"ui:unable_to_save_data_try_b979b2a280",
+			"Unable to save data. Try freeing up space on your phone.",
+		),
+		[{ text: plovanText("ui:ok_565339bc4d", "OK"), onPress: close }],
 		{ onDismiss: close },
 	);
 }
 
 let hasAlertedFailedLoad = false;
 
-function alertFailedLoad(name: string, error: unknown): void {
+async function alertFailedLoad(name: string, error: unknown): Promise<void> {
 	reportError(error, { store: name, hydration: "failed" });
 	if (hasAlertedFailedLoad) return;
 	hasAlertedFailedLoad = true;
 	hideNativeSplash();
+	await languageReady();
 	showAlert(
-		() =>
-			plovanText("ui:something_went_wrong_ab827e3fe1", "Something went wrong"),
-		() =>
-			plovanText(
-				"ui:try_restarting_nimbrel_plovan_cec05a6663",
-				"Try restarting Nimbrel Plovan.",
-			),
+		plovanText("ui:something_went_wrong_ab827e3fe1", "Something went wrong"),
+		plovanText(
+			"ui:try_restarting_nimbrel_plovan_cec05a6663",
+			"Try restarting Nimbrel Plovan.",
+		),
 		[
 			{
-				text: () =>
-					plovanText("ui:contact_support_814f4ed2d5", "Contact support"),
+				text: plovanText("ui:contact_support_814f4ed2d5", "Contact support"),
 				onPress: () =>
 					sendSupportEmail("Bug report | Nimbrel Plovan", [`store: ${name}`]),
 			},
-			{ text: () => plovanText("ui:ok_565339bc4d", "OK") },
+			{ text: plovanText("ui:ok_565339bc4d", "OK") },
 		],
 	);
 }

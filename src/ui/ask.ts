@@ -1,4 +1,4 @@
-import type { AlertButton, AlertText } from "#/platform/alertQueue";
+import type { AlertButton } from "#/platform/alertQueue";
 import { showAlert } from "#/platform/alerts";
 
 type Choice<Answer> = Omit<AlertButton, "onPress"> & { answer: Answer };
@@ -11,8 +11,8 @@ let isAsking = false;
  * A sync can change the stores meanwhile: read them again afterwards.
  */
 export function ask<const Answer>(
-	title: AlertText,
-	message: AlertText | undefined,
+	title: string,
+	message: string | undefined,
 	choices: readonly [Choice<Answer>, ...Choice<Answer>[]],
 ): Promise<Answer | undefined> {
 	if (isAsking) return Promise.resolve(undefined);
@@ -33,10 +33,10 @@ export function ask<const Answer>(
 }
 
 interface Question {
-	title: AlertText;
-	message?: AlertText;
-	yes: AlertText;
-	no: AlertText;
+	title: string;
+	message?: string;
+	yes: string;
+	no: string;
 	/** Yes throws something away. */
 	destructive?: boolean;
 }

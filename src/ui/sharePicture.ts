@@ -10,8 +10,8 @@ export async function sharePicture(view: View | null): Promise<void> {
 		await shareJpeg(await captureJpeg(view));
 	} catch (error) {
 		showAlert(
-			() => plovanText("ui:an_error_occured_4fac859290", "An error occured."),
-			() => renderPlovanMessage(describePlovanError(error)),
+			plovanText("ui:an_error_occured_4fac859290", "An error occured."),
+			renderPlovanMessage(describePlovanError(error)),
 		);
 	}
 }

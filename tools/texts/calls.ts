@@ -141,6 +141,15 @@ export function readTextCalls(file: string, source: string): SourceTexts {
 		);
 	}
 
+	/** A function that does nothing but look a text up, made where it is handed on. */
+	function isHandedOn({ parent }: ts.CallExpression): boolean {
+		return (
+			ts.isArrowFunction(parent) &&
+			parent.parameters.length === 0 &&
+			!ts.isVariableDeclaration(parent.parent)
+		);
+	}
+
 	function readCall(call: ts.CallExpression, form: CallForm, inside: boolean) {
 		const [keyNode, oneNode, ...rest] = call.arguments;
 		const key = constantText(keyNode);
@@ -153,6 +162,11 @@ export function readTextCalls(file: string, source: string): SourceTexts {
 		}
 		if (form.immediate && isInTable(call)) {
 			fault(call, `${key} waits in a table, where it must be a plovanMessage`);
+		} else if (form.immediate && isHandedOn(call)) {
+			fault(
+				call,
+				`${key} is handed on as a function: give the text, or a plovanMessage if it must wait`,
+			);
 		}
 		const one = constantText(oneNode);
 		const other = form.plural ? constantText(rest[0]) : undefined;

@@ -50,6 +50,7 @@ describe("reading the source", () => {
 			"<PlovanRichText i18nKey='a.b' count={2} defaults={plovanPlural('ui:a.b', 'a', 'b', 2, { name })} />",
 			"the values belong to the rich text",
 		],
+		["f(() => plovanText('ui:a', 'A'))", "handed on as a function"],
 		["<Text>Enter</Text>", "Enter is shown without a text call"],
 		["<>{isDone ? 'Done' : count}</>", "'Done' is shown"],
 	])("refuses %s", (source, fault) => {

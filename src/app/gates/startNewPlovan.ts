@@ -15,15 +15,13 @@ export function startNewPlovan(): Promise<"started" | "not-locked"> {
 
 export async function confirmStartNewPlovan(): Promise<void> {
 	const isSure = await confirm({
-		title: () =>
-			plovanText("ui:start_new_plovan_0381354ced", "Start new plovan?"),
-		message: () =>
-			plovanText(
-				"ui:your_other_plovan_stays_on_d2bbcdd5c4",
-				"Your other plovan stays on the other device. This device starts fresh.",
-			),
-		no: () => plovanText("ui:cancel_19766ed6cc", "Cancel"),
-		yes: () => plovanText("ui:start_new_db94bcc645", "Start new"),
+		title: plovanText("ui:start_new_plovan_0381354ced", "Start new plovan?"),
+		message: plovanText(
+			"ui:your_other_plovan_stays_on_d2bbcdd5c4",
+			"Your other plovan stays on the other device. This device starts fresh.",
+		),
+		no: plovanText("ui:cancel_19766ed6cc", "Cancel"),
+		yes: plovanText("ui:start_new_db94bcc645", "Start new"),
 	});
 	if (isSure) await startNewPlovan();
 }

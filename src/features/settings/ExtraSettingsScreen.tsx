@@ -22,18 +22,16 @@ function toggleImmersiveMode() {
 
 async function removeBattle() {
 	const isSure = await confirm({
-		title: () =>
-			plovanText(
-				"ui:are_you_sure_you_want_6949af4a80",
-				"Are you sure you want to disable battle?",
-			),
-		message: () =>
-			plovanText(
-				"ui:this_action_cannot_be_undone_3d6a452672",
-				"This action cannot be undone.",
-			),
-		yes: () => plovanText("ui:disable_b7e3e4aa42", "Disable"),
-		no: () => plovanText("ui:cancel_19766ed6cc", "Cancel"),
+		title: plovanText(
+			"ui:are_you_sure_you_want_6949af4a80",
+			"Are you sure you want to disable battle?",
+		),
+		message: plovanText(
+			"ui:this_action_cannot_be_undone_3d6a452672",
+			"This action cannot be undone.",
+		),
+		yes: plovanText("ui:disable_b7e3e4aa42", "Disable"),
+		no: plovanText("ui:cancel_19766ed6cc", "Cancel"),
 		destructive: true,
 	});
 	if (isSure) useGeneralStore.getState().set({ hideBattleFeature: true });

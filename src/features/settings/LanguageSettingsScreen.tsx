@@ -21,7 +21,7 @@ async function saveLanguage(next: PlovanLanguagePreference) {
 	try {
 		await setPlovanLanguage(next);
 	} catch {
-		return showAlert(() =>
+		return showAlert(
 			plovanText(
 				"ui:language.saveFailed",
 				"Could not save the language. Please try again.",

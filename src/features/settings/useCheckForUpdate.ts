@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from "react";
 import { plovanText } from "#/i18n";
-import type { AlertText } from "#/platform/alertQueue";
 import { showAlert } from "#/platform/alerts";
 import { isAndroid } from "#/platform/build";
 import { reportError } from "#/platform/crashReports";
@@ -12,16 +11,16 @@ import {
 	openStore,
 } from "#/services/updates/findUpdate";
 
-function offer(title: AlertText, message: AlertText, accept: () => void) {
+function offer(title: string, message: string, accept: () => void) {
 	showAlert(
 		title,
 		message,
 		[
 			{
-				text: () => plovanText("ui:cancel_19766ed6cc", "Cancel"),
+				text: plovanText("ui:cancel_19766ed6cc", "Cancel"),
 				style: "cancel",
 			},
-			{ text: () => plovanText("ui:ok_565339bc4d", "OK"), onPress: accept },
+			{ text: plovanText("ui:ok_565339bc4d", "OK"), onPress: accept },
 		],
 		{ cancelable: false },
 	);
@@ -47,7 +46,7 @@ export function useCheckForUpdate() {
 		} catch (error) {
 			reportError(error);
 			if (!isShown.current) return;
-			showAlert(() =>
+			showAlert(
 				plovanText(
 					"ui:something_went_wrong_trying_to_cd3aa52f39",
 					"Something went wrong trying to update.",
@@ -62,39 +61,35 @@ export function useCheckForUpdate() {
 		switch (update.kind) {
 			case "ota":
 				return offer(
-					() =>
-						plovanText("ui:update_available_5ae200f91c", "Update Available"),
-					() =>
-						plovanText(
-							"ui:would_you_like_to_update_5ad9f445f9",
-							"Would you like to update now?",
-						),
+					plovanText("ui:update_available_5ae200f91c", "Update Available"),
+					plovanText(
+						"ui:would_you_like_to_update_5ad9f445f9",
+						"Would you like to update now?",
+					),
 					() => install(update),
 				);
 			case "store":
 				return offer(
-					() =>
-						plovanText(
-							"ui:new_version_available_5f2c8067cc",
-							"New version available",
-						),
-					() =>
-						plovanText(
-							"ui:would_you_like_to_go_600084bc07",
-							"Would you like to go to the {{value1}} to update?",
-							{ value1: isAndroid ? "Google Play Store" : "App Store" },
-						),
+					plovanText(
+						"ui:new_version_available_5f2c8067cc",
+						"New version available",
+					),
+					plovanText(
+						"ui:would_you_like_to_go_600084bc07",
+						"Would you like to go to the {{value1}} to update?",
+						{ value1: isAndroid ? "Google Play Store" : "App Store" },
+					),
 					openStore,
 				);
 			case "none":
-				return showAlert(() =>
+				return showAlert(
 					plovanText(
 						"ui:you_re_on_the_latest_66a73cc528",
 						"You're on the latest version.",
 					),
 				);
 			case "unknown":
-				return showAlert(() =>
+				return showAlert(
 					plovanText(
 						"ui:no_update_available_try_checking_758b3db2ef",
 						"No update available. Try checking the app store.",

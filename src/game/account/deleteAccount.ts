@@ -32,19 +32,17 @@ export async function nimbrelIdToken(): Promise<string | undefined> {
 function alertWebAccountStays() {
 	const site = { site: webGameSite };
 	showAlert(
-		() =>
-			plovanText(
-				"ui:your_account_on_was_not_981b5db65b",
-				"Your account on {{site}} was not deleted",
-				site,
-			),
-		() =>
-			plovanText(
-				"ui:the_web_game_keeps_an_389f780520",
-				"The web game keeps an account of its own. You can delete that one on {{site}}.",
-				site,
-			),
-		[{ text: () => plovanText("ui:ok_565339bc4d", "OK") }],
+		plovanText(
+			"ui:your_account_on_was_not_981b5db65b",
+			"Your account on {{site}} was not deleted",
+			site,
+		),
+		plovanText(
+			"ui:the_web_game_keeps_an_389f780520",
+			"The web game keeps an account of its own. You can delete that one on {{site}}.",
+			site,
+		),
+		[{ text: plovanText("ui:ok_565339bc4d", "OK") }],
 	);
 }
 
@@ -86,7 +84,7 @@ async function deleteThenWipe(
 	proof?: DeletionProof,
 ): Promise<"deleted" | "failed"> {
 	if (!(await deleteOnServers(proof).catch(() => false))) {
-		showAlert(cannotDelete);
+		showAlert(cannotDelete());
 		return "failed";
 	}
 	await signOutAndWipe();
@@ -104,21 +102,19 @@ export async function confirmDeleteAccount(
 	showSheet?: () => void,
 ): Promise<void> {
 	const isSure = await confirm({
-		title: () =>
-			plovanText("ui:confirm_deletion_fa57243dc0", "Confirm deletion"),
-		message: () =>
-			plovanText(
-				"ui:you_will_lose_all_of_1a341a4015",
-				"You will lose all of your data. This action cannot be reversed.{{value1}}",
-				{ value1: "" },
-			),
-		no: () => plovanText("ui:cancel_19766ed6cc", "Cancel"),
-		yes: () => plovanText("ui:confirm_eebdd24a77", "Confirm"),
+		title: plovanText("ui:confirm_deletion_fa57243dc0", "Confirm deletion"),
+		message: plovanText(
+			"ui:you_will_lose_all_of_1a341a4015",
+			"You will lose all of your data. This action cannot be reversed.{{value1}}",
+			{ value1: "" },
+		),
+		no: plovanText("ui:cancel_19766ed6cc", "Cancel"),
+		yes: plovanText("ui:confirm_eebdd24a77", "Confirm"),
 		destructive: true,
 	});
 	if (!isSure) return;
 	const hasSession = await identityClient.hasSession().catch(() => undefined);
-	if (hasSession === undefined) showAlert(cannotDelete);
+	if (hasSession === undefined) showAlert(cannotDelete());
 	else if (hasSession) showSheet?.();
 	else await deleteAccount();
 }

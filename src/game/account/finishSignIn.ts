@@ -47,13 +47,12 @@ export async function mayLoad(
 		return true;
 	}
 	return confirm({
-		title: () =>
-			plovanText(
-				"ui:account.replaceWarning",
-				"This will replace the plovan on this device.",
-			),
-		no: () => plovanText("ui:cancel_19766ed6cc", "Cancel"),
-		yes: () => plovanText("ui:continue_31fbef1625", "Continue"),
+		title: plovanText(
+			"ui:account.replaceWarning",
+			"This will replace the plovan on this device.",
+		),
+		no: plovanText("ui:cancel_19766ed6cc", "Cancel"),
+		yes: plovanText("ui:continue_31fbef1625", "Continue"),
 		destructive: true,
 	});
 }
@@ -127,13 +126,13 @@ export async function getZoltStatus(
 		});
 		const { error, data, accountTag, hasBackup = false } = status;
 		if (error !== undefined || !data || !accountTag) {
-			if (showErrors) showAlert(() => renderPlovanMessage(somethingWentWrong));
+			if (showErrors) showAlert(renderPlovanMessage(somethingWentWrong));
 			return;
 		}
 		const account = { accountTag, hasBackup, data, restoreEnrollmentGrant };
 		if (wouldCopyThisPlovan(account)) {
 			await declineSignIn(id);
-			if (showErrors) showAlert(() => renderPlovanMessage(noAccount));
+			if (showErrors) showAlert(renderPlovanMessage(noAccount));
 			return;
 		}
 		await whileSigningIn(async () => {
@@ -141,7 +140,7 @@ export async function getZoltStatus(
 			else await declineSignIn(id);
 		});
 	} catch (error) {
-		if (showErrors) showAlert(() => renderPlovanMessage(unableToReachServer));
+		if (showErrors) showAlert(renderPlovanMessage(unableToReachServer));
 		throw error;
 	}
 }

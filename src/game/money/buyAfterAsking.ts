@@ -1,13 +1,12 @@
 import { plovanText } from "#/i18n";
-import type { AlertText } from "#/platform/alertQueue";
 import { confirm } from "#/ui/ask";
 import { canAfford, type Goods, pay } from "./paying";
 
 interface Offer {
 	price: Goods;
-	title?: AlertText;
-	message: AlertText;
-	yes?: AlertText;
+	title?: string;
+	message: string;
+	yes?: string;
 	/** Asked after the yes: a sync may have brought the same meanwhile. */
 	isForSale: () => boolean;
 	/** Writes what was bought, in one step with the payment. */

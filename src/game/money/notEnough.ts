@@ -20,7 +20,5 @@ export function alertNotEnoughZg(): void {
 
 /** The same, as terrains, the chat and the username say it. */
 export function alertNotEnoughGems(): void {
-	showAlert(() =>
-		plovanText("ui:not_enough_gems_8e375deb05", "Not enough gems."),
-	);
+	showAlert(plovanText("ui:not_enough_gems_8e375deb05", "Not enough gems."));
 }

@@ -30,23 +30,21 @@ export async function uploadPushToken(token: string): Promise<void> {
 /** Only the phone's settings can undo an earlier refusal. */
 function offerSystemSettings() {
 	showAlert(
-		() =>
-			plovanText(
-				"ui:you_ll_need_to_enable_ef63d369e3",
-				"You'll need to enable push notifications for Nimbrel.",
-			),
-		() =>
-			plovanText(
-				"ui:would_you_like_us_to_fc190bc424",
-				"Would you like us to take you to your phone settings?",
-			),
+		plovanText(
+			"ui:you_ll_need_to_enable_ef63d369e3",
+			"You'll need to enable push notifications for Nimbrel.",
+		),
+		plovanText(
+			"ui:would_you_like_us_to_fc190bc424",
+			"Would you like us to take you to your phone settings?",
+		),
 		[
 			{
-				text: () => plovanText("ui:cancel_19766ed6cc", "Cancel"),
+				text: plovanText("ui:cancel_19766ed6cc", "Cancel"),
 				style: "cancel",
 			},
 			{
-				text: () => plovanText("ui:yes_85a39ab345", "Yes"),
+				text: plovanText("ui:yes_85a39ab345", "Yes"),
 				onPress: () => openSystemSettings().catch(reportError),
 			},
 		],

@@ -1,5 +1,4 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { alertText } from "#/platform/alertQueue";
 import { showAlert } from "#/platform/alerts";
 import { reportError } from "#/platform/crashReports";
 import { appVersion } from "#/platform/version";
@@ -25,8 +24,7 @@ vi.mock("#/services/deviceKey", () => ({ deviceKey: async () => "key" }));
 
 const main = () => useMainStore.getState();
 const sync = () => useSyncStore.getState();
-const alerts = () =>
-	vi.mocked(showAlert).mock.calls.map(([title]) => alertText(title));
+const alerts = () => vi.mocked(showAlert).mock.calls.map(([title]) => title);
 
 const account = {
 	accountTag: "tag",

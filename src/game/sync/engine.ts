@@ -216,10 +216,10 @@ export async function joinPlovan(join: SyncJoin): Promise<SyncResult> {
 	if (result.kind === "load") {
 		showAlert(
 			join.successTitle ??
-				(() => plovanText("ui:load_successful_02431a7ee6", "Load successful!")),
+				plovanText("ui:load_successful_02431a7ee6", "Load successful!"),
 		);
 	} else if (result.kind === "failed" && !join.signal?.aborted) {
-		showAlert(() =>
+		showAlert(
 			plovanText(
 				"ui:unable_to_reach_server_check_66decc37b8",
 				"Unable to reach server. Check your wifi connection and try again later.",

@@ -131,16 +131,14 @@ function load(answer: Answer<"load">, pass: Pass): "done" | "upload" {
 	afterPlovanLoad({ resetScreens: !isSigningIn() });
 	if (keptCopy && pass.trigger !== "join") {
 		showAlert(
-			() =>
-				plovanText(
-					"ui:loaded_your_latest_save_47a4c464d3",
-					"Loaded your latest save",
-				),
-			() =>
-				plovanText(
-					"ui:your_other_device_saved_more_7e7764a1a2",
-					"Your other device saved more recently, so we loaded that plovan. If something's missing, contact support. We kept a copy of this device's plovan.",
-				),
+			plovanText(
+				"ui:loaded_your_latest_save_47a4c464d3",
+				"Loaded your latest save",
+			),
+			plovanText(
+				"ui:your_other_device_saved_more_7e7764a1a2",
+				"Your other device saved more recently, so we loaded that plovan. If something's missing, contact support. We kept a copy of this device's plovan.",
+			),
 		);
 	}
 	return carriesReward ? "upload" : "done";
@@ -157,13 +155,11 @@ function restore({ stores, account }: Answer<"restore">): void {
 		isPlantStoreCorrupted: Boolean(stores.plant),
 	});
 	showAlert(
-		() =>
-			plovanText("ui:loading_from_backup_6b2be75056", "Loading from backup"),
-		() =>
-			plovanText(
-				"ui:your_device_had_an_error_ad937ec043",
-				"Your device had an error saving your data. We have restored your account from your latest backup.",
-			),
+		plovanText("ui:loading_from_backup_6b2be75056", "Loading from backup"),
+		plovanText(
+			"ui:your_device_had_an_error_ad937ec043",
+			"Your device had an error saving your data. We have restored your account from your latest backup.",
+		),
 	);
 }
 

@@ -36,28 +36,25 @@ const rules = () => [
 
 const isSure = () =>
 	confirm({
-		title: () => plovanText("ui:are_you_sure_f0762c4f3b", "Are you sure?"),
-		message: () =>
-			plovanText(
-				"ui:you_can_only_import_once_70229a9e2d",
-				"You can only import once.",
-			),
-		no: () => plovanText("ui:cancel_19766ed6cc", "Cancel"),
-		yes: () => plovanText("ui:import_2cff9baabf", "Import"),
+		title: plovanText("ui:are_you_sure_f0762c4f3b", "Are you sure?"),
+		message: plovanText(
+			"ui:you_can_only_import_once_70229a9e2d",
+			"You can only import once.",
+		),
+		no: plovanText("ui:cancel_19766ed6cc", "Cancel"),
+		yes: plovanText("ui:import_2cff9baabf", "Import"),
 	});
 
 function alertNoRoom() {
 	showAlert(
-		() =>
-			plovanText(
-				"ui:no_pet_slots_available_fdc917e21b",
-				"No pet slots available",
-			),
-		() =>
-			plovanText(
-				"ui:you_need_to_free_up_29c51f8cf1",
-				"You need to free up some slots before importing.",
-			),
+		plovanText(
+			"ui:no_pet_slots_available_fdc917e21b",
+			"No pet slots available",
+		),
+		plovanText(
+			"ui:you_need_to_free_up_29c51f8cf1",
+			"You need to free up some slots before importing.",
+		),
 	);
 }
 
@@ -72,13 +69,13 @@ export function WebPetImporterScreen() {
 			const result = await importWebPets();
 			if (result === "no-room") return alertNoRoom();
 			if (result === "refused") {
-				return showAlert(() => renderPlovanMessage(somethingWentWrong));
+				return showAlert(renderPlovanMessage(somethingWentWrong));
 			}
 			navigation.goBack();
-			showAlert(() => plovanText("ui:success_662efaf46c", "Success!"));
+			showAlert(plovanText("ui:success_662efaf46c", "Success!"));
 		} catch (error) {
 			reportError(error);
-			showAlert(() => renderPlovanMessage(unableToReachServer));
+			showAlert(renderPlovanMessage(unableToReachServer));
 		} finally {
 			setIsBusy(false);
 		}

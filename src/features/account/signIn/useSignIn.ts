@@ -24,12 +24,11 @@ import { redeemReturn, visitSignInPage, type WebProvider } from "./webSignIn";
 
 function alertStillLoading() {
 	showAlert(
-		() => plovanText("ui:still_loading_96a341ba91", "Still loading"),
-		() =>
-			plovanText(
-				"ui:please_try_again_in_a_7ba353b04a",
-				"Please try again in a moment.",
-			),
+		plovanText("ui:still_loading_96a341ba91", "Still loading"),
+		plovanText(
+			"ui:please_try_again_in_a_7ba353b04a",
+			"Please try again in a moment.",
+		),
 	);
 }
 

@@ -47,15 +47,14 @@ async function agreesToPay(): Promise<boolean> {
 		return false;
 	}
 	return confirm({
-		title: () => plovanText("ui:username_change_145174187f", "Username change"),
-		message: () =>
-			plovanText(
-				"ui:spend_1_000_gems_to_43875c7b13",
-				"Spend {{amount}} gems to change your username?",
-				{ amount: USERNAME_PRICE },
-			),
-		no: () => plovanText("ui:cancel_19766ed6cc", "Cancel"),
-		yes: () => plovanText("ui:confirm_eebdd24a77", "Confirm"),
+		title: plovanText("ui:username_change_145174187f", "Username change"),
+		message: plovanText(
+			"ui:spend_1_000_gems_to_43875c7b13",
+			"Spend {{amount}} gems to change your username?",
+			{ amount: USERNAME_PRICE },
+		),
+		no: plovanText("ui:cancel_19766ed6cc", "Cancel"),
+		yes: plovanText("ui:confirm_eebdd24a77", "Confirm"),
 	});
 }
 
@@ -124,12 +123,11 @@ export function useUsernameChange() {
 			await loadStatus();
 			if (answer.kind === "error" || change.kind !== "rename") return;
 			showAlert(
-				() => plovanText("ui:success_534483e817", "Success."),
-				() =>
-					plovanText(
-						"ui:your_username_has_been_saved_ddf3210105",
-						"Your username has been saved.",
-					),
+				plovanText("ui:success_534483e817", "Success."),
+				plovanText(
+					"ui:your_username_has_been_saved_ddf3210105",
+					"Your username has been saved.",
+				),
 			);
 			if (isShown.current) navigation.goBack();
 		} catch (error) {

@@ -19,14 +19,13 @@ import { describePet } from "./describePet";
 
 const isSure = () =>
 	confirm({
-		title: () => plovanText("ui:are_you_sure_f0762c4f3b", "Are you sure?"),
-		message: () =>
-			plovanText(
-				"ui:this_pet_will_be_lost_c6fbf4bdd2",
-				"This pet will be lost forever.",
-			),
-		yes: () => plovanText("ui:ok_565339bc4d", "OK"),
-		no: () => plovanText("ui:cancel_19766ed6cc", "Cancel"),
+		title: plovanText("ui:are_you_sure_f0762c4f3b", "Are you sure?"),
+		message: plovanText(
+			"ui:this_pet_will_be_lost_c6fbf4bdd2",
+			"This pet will be lost forever.",
+		),
+		yes: plovanText("ui:ok_565339bc4d", "OK"),
+		no: plovanText("ui:cancel_19766ed6cc", "Cancel"),
 		destructive: true,
 	});
 

@@ -16,21 +16,19 @@ import { sendIdentityReport, sendStoreReport } from "./reports";
 
 const reportPlants = () =>
 	sendStoreReport(
-		() =>
-			plovanText(
-				"ui:are_you_sure_your_plants_641cdf9c6a",
-				"Are you sure your plants are missing?",
-			),
+		plovanText(
+			"ui:are_you_sure_your_plants_641cdf9c6a",
+			"Are you sure your plants are missing?",
+		),
 		usePlantStore.getState,
 	);
 
 const reportChallengers = () =>
 	sendStoreReport(
-		() =>
-			plovanText(
-				"ui:are_you_sure_tilde_2_974b0ff440",
-				"Are you sure Tilde 2 does not unlock Char for you?",
-			),
+		plovanText(
+			"ui:are_you_sure_tilde_2_974b0ff440",
+			"Are you sure Tilde 2 does not unlock Char for you?",
+		),
 		() => useGeneralStore.getState().challengersClearedMap,
 	);
 
@@ -38,7 +36,7 @@ function repairLog() {
 	const added = usePetLogStore
 		.getState()
 		.addMissing(usePetStore.getState().pets);
-	showAlert(() =>
+	showAlert(
 		plovanText("ui:new_entries_59ea998c73", "{{value1}} new entries.", {
 			value1: added,
 		}),

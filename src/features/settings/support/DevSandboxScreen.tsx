@@ -36,15 +36,13 @@ function FactCard({ fact, detail }: { fact: string; detail: string }) {
 
 const askToReset = () =>
 	confirm({
-		title: () =>
-			plovanText("ui:reset_onboarding_bb62d23ef5", "Reset Onboarding"),
-		message: () =>
-			plovanText(
-				"ui:this_will_clear_your_starter_682328bfc8",
-				"This will clear your starter pet and onboarding state. The app will restart and show the onboarding flow. Continue?",
-			),
-		yes: () => plovanText("ui:reset_daee7606b3", "Reset"),
-		no: () => plovanText("ui:cancel_19766ed6cc", "Cancel"),
+		title: plovanText("ui:reset_onboarding_bb62d23ef5", "Reset Onboarding"),
+		message: plovanText(
+			"ui:this_will_clear_your_starter_682328bfc8",
+			"This will clear your starter pet and onboarding state. The app will restart and show the onboarding flow. Continue?",
+		),
+		yes: plovanText("ui:reset_daee7606b3", "Reset"),
+		no: plovanText("ui:cancel_19766ed6cc", "Cancel"),
 		destructive: true,
 	});
 

@@ -1,5 +1,4 @@
 import { plovanText } from "#/i18n";
-import type { AlertText } from "#/platform/alertQueue";
 import { showAlert } from "#/platform/alerts";
 import { nbApiFetch } from "#/services/gameServer";
 import { useMainStore } from "#/state/main";
@@ -13,17 +12,17 @@ async function sendReport(text: string) {
 		body: JSON.stringify({ text }),
 	}).catch(() => undefined);
 	if (!response)
-		showAlert(() =>
+		showAlert(
 			plovanText(
 				"ui:unable_to_reach_server_9e90ae8972",
 				"Unable to reach server.",
 			),
 		);
 	else if (!response.ok)
-		showAlert(() =>
+		showAlert(
 			plovanText("ui:something_went_wrong_0c953ab32c", "Something went wrong."),
 		);
-	else showAlert(() => plovanText("ui:sent_c16bc82bf1", "Sent"));
+	else showAlert(plovanText("ui:sent_c16bc82bf1", "Sent"));
 }
 
 export function sendIdentityReport(): Promise<void> {
@@ -39,13 +38,13 @@ export function sendIdentityReport(): Promise<void> {
 
 /** Asks first, and sends what `read` gives after the answer. */
 export async function sendStoreReport(
-	question: AlertText,
+	question: string,
 	read: () => unknown,
 ): Promise<void> {
 	const isSure = await confirm({
 		title: question,
-		yes: () => plovanText("ui:yes_85a39ab345", "Yes"),
-		no: () => plovanText("ui:no_1ea442a134", "No"),
+		yes: plovanText("ui:yes_85a39ab345", "Yes"),
+		no: plovanText("ui:no_1ea442a134", "No"),
 	});
 	if (!isSure) return;
 	const { nbUsername, nbDeviceId } = useMainStore.getState();

@@ -80,14 +80,13 @@ export function PlanConfirmation({
 	const change = usePressOnce(async () => {
 		if (plan === WellnessPlanId.guided) {
 			const agrees = await confirm({
-				title: () =>
-					plovanText(
-						"ui:confirm_guided_plan_56f34ac984",
-						"Confirm Guided Plan",
-					),
-				message: resetText,
-				yes: confirmText,
-				no: cancelText,
+				title: plovanText(
+					"ui:confirm_guided_plan_56f34ac984",
+					"Confirm Guided Plan",
+				),
+				message: resetText(),
+				yes: confirmText(),
+				no: cancelText(),
 				destructive: true,
 			});
 			if (!agrees) return false;
