@@ -134,6 +134,7 @@ export class Phone {
 				reportError,
 				errorMessageOf: String,
 				isRestoreCredentialsAvailable: () => false,
+				initializePlovanLanguage: nothing,
 				plovanMessage: text,
 				plovanText: text,
 				describePlovanError: text,
