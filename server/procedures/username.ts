@@ -1,4 +1,5 @@
 import { z } from "zod";
+import { USERNAME_PRICE, USERNAME_TOO_DEAR } from "../../src/data/prices";
 import type { Account } from "../accounts";
 import { isBarredName } from "../identity/names";
 import type { Store } from "../store";
@@ -12,8 +13,6 @@ import {
 	isStranger,
 	t,
 } from "./trpc";
-
-const PRICE = 1000;
 
 interface UsernameError {
 	kind: "error";
@@ -36,7 +35,7 @@ const refuseUnknown = (ctx: Context, installId: string) =>
 	);
 
 const costFor = ({ usernameChanges }: Store, { tag, username }: Account) =>
-	username === null || usernameChanges.isPaidFor(tag) ? 0 : PRICE;
+	username === null || usernameChanges.isPaidFor(tag) ? 0 : USERNAME_PRICE;
 
 const request = z.object({
 	requestId: id,
@@ -79,7 +78,7 @@ const paidSave = (requestId: string) =>
 		zg: z.number().min(0),
 		pendingUsernameChange: z.object({
 			requestId: z.literal(requestId),
-			cost: z.literal(PRICE),
+			cost: z.literal(USERNAME_PRICE),
 		}),
 	});
 
@@ -101,8 +100,11 @@ export const usernameProcedures = {
 				if (costFor(ctx.store, account) === 0) {
 					return "You already have a username change available.";
 				}
-				if (input.cost !== PRICE || input.gemBalance < PRICE) {
-					return "You need 1,000 gems to change your username.";
+				if (
+					input.cost !== USERNAME_PRICE ||
+					input.gemBalance < USERNAME_PRICE
+				) {
+					return USERNAME_TOO_DEAR;
 				}
 				const saved = ctx.store.saves.backup(account.tag)?.main;
 				return paidSave(input.requestId).safeParse(saved).success

@@ -1,3 +1,4 @@
+import { USERNAME_PRICE, USERNAME_TOO_DEAR } from "#/data/prices";
 import { isNetworkFailure } from "#/platform/expectedErrors";
 import { type KeyMessage, type PlovanMessage, plovanMessage } from "./messages";
 
@@ -52,9 +53,9 @@ const knownErrors: readonly [KeyMessage, ...codesOrTexts: string[]][] = [
 		plovanMessage(
 			"ui:you_need_1_000_gems_022630dd1d",
 			"You need {{amount}} gems to change your username.",
-			{ amount: 1000 },
+			{ amount: USERNAME_PRICE },
 		),
-		"You need 1,000 gems to change your username.",
+		USERNAME_TOO_DEAR,
 	],
 	[plovanMessage("ui:error.invalidCode", "Invalid code.")],
 	[plovanMessage("ui:error.codeClaimed", "Code already claimed.")],

@@ -21,6 +21,8 @@ export const keysOlderThanTheirText = new Set([
 	"has_training_points_ab70ae1451_count",
 	"progress_524ae58e24",
 	"spend_1_000_gems_to_43875c7b13",
+	"this_will_cost_100sm_3aa4db78cb",
+	"unlock_for_400_gems_cbfbc03d0d_count",
 	"unlock_for_gems_526f385dd4_count",
 	"unlock_for_gems_f56989c430_count",
 	"xp_7cbdc4adf9",

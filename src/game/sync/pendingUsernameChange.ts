@@ -1,6 +1,6 @@
+import { USERNAME_PRICE } from "#/data/prices";
 import type { PendingUsernameChange } from "#/state/main";
 import { isRecord } from "#/state/shapes";
-import { USERNAME_PRICE } from "../money/prices";
 
 const UUID = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i;
 

@@ -1,5 +1,5 @@
 import { ActivityIndicator, View } from "react-native";
-import { USERNAME_PRICE } from "#/game/money/prices";
+import { USERNAME_PRICE } from "#/data/prices";
 import { formatPlovanNumber, plovanText, renderPlovanMessage } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { MyButton } from "#/ui/buttons/MyButton";

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { USERNAME_PRICE } from "#/data/prices";
 import { alertNotEnoughGems } from "#/game/money/notEnough";
-import { USERNAME_PRICE } from "#/game/money/prices";
 import {
 	describePlovanError,
 	type PlovanMessage,

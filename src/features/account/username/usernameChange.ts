@@ -1,3 +1,4 @@
+import { USERNAME_TOO_DEAR } from "#/data/prices";
 import { pay } from "#/game/money/paying";
 import { runExclusive, syncPlovan } from "#/game/sync/engine";
 import { plovanDigest, snapshotPlovan } from "#/game/sync/snapshot";
@@ -52,8 +53,7 @@ export async function submitUsernameChange(
 			return { kind: "error", error };
 		}
 		if (!pay({ zg: change.cost }, () => ({ pendingUsernameChange: change }))) {
-			const error = "You need 1,000 gems to change your username.";
-			return { kind: "error", error };
+			return { kind: "error", error: USERNAME_TOO_DEAR };
 		}
 	}
 	await useMainStore.flush();

@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import type { Pet } from "#/data/pet";
+import { inGems } from "#/data/prices";
 import { buyAfterAsking } from "#/game/money/buyAfterAsking";
 import { alertNotEnoughZg } from "#/game/money/notEnough";
-import { inGems } from "#/game/money/prices";
 import { getPetDisplayName, plovanPlural, plovanText } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { ActionButton } from "#/ui/buttons/ActionButton";

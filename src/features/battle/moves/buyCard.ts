@@ -1,9 +1,9 @@
 import type { Pet, SkillUnlock } from "#/data/pet";
+import { inGems } from "#/data/prices";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
 import { skillMap } from "#/game/battle/skills/registry";
 import { type Skill, SkillUnlockStage } from "#/game/battle/skills/skill";
-import { inGems } from "#/game/money/prices";
 import { changePet, readOwnedPet } from "#/game/pets/petRecords";
 import { trackEvent } from "#/platform/analytics";
 import { useMainStore } from "#/state/main";

@@ -1,10 +1,10 @@
 import type { Pet } from "#/data/pet";
-import { type Skill, SkillUnlockStage } from "#/game/battle/skills/skill";
 import {
 	GOLDEN_CARD_PRICE,
 	UPGRADE_CARD_PRICE,
 	unlockCardPrice,
-} from "#/game/money/prices";
+} from "#/data/prices";
+import { type Skill, SkillUnlockStage } from "#/game/battle/skills/skill";
 
 /** The price of the step that leaves a stage. */
 export function getPrice(

@@ -1,8 +1,13 @@
 import { View } from "react-native";
+import { BONUS_PRICE } from "#/data/prices";
 import { buyAfterAsking } from "#/game/money/buyAfterAsking";
 import { alertNotEnoughGems } from "#/game/money/notEnough";
-import { BONUS_PRICE } from "#/game/money/prices";
-import { formatPlovanNumber, PlovanRichText, plovanText } from "#/i18n";
+import {
+	formatPlovanNumber,
+	PlovanRichText,
+	plovanPlural,
+	plovanText,
+} from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { useGeneralStore } from "#/state/general";
 import { MyButton } from "#/ui/buttons/MyButton";
@@ -16,9 +21,11 @@ import { BONUS_MESSAGES, isLimitReached } from "./allowance";
 const unlock = () =>
 	buyAfterAsking({
 		price: BONUS_PRICE,
-		message: plovanText(
-			"ui:unlock_for_400_gems_cbfbc03d0d",
-			"Unlock for 400 gems.",
+		message: plovanPlural(
+			"ui:unlock_for_400_gems_cbfbc03d0d_count",
+			"Unlock for {{count}} gem.",
+			"Unlock for {{count}} gems.",
+			BONUS_PRICE.zg,
 		),
 		isForSale: () => isLimitReached(useGeneralStore.getState()),
 		receive() {

@@ -1,6 +1,6 @@
 import type { Pet } from "#/data/pet";
+import { petGrowPrices } from "#/data/prices";
 import { pay } from "#/game/money/paying";
-import { petGrowPrices } from "#/game/money/prices";
 import { changePet, readPet } from "#/game/pets/petRecords";
 import { usePetLogStore } from "#/state/petLog";
 

@@ -1,10 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { TutProgress } from "#/data/ids";
-import {
-	treeGrowPrices,
-	vividWaterPrice,
-	waterPrice,
-} from "#/game/money/prices";
+import { treeGrowPrices, vividWaterPrice, waterPrice } from "#/data/prices";
 import { PlovanRichText, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import type { ActivePlant } from "#/state/plants";

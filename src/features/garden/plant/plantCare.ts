@@ -1,7 +1,7 @@
 import { type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
+import { treeGrowPrices } from "#/data/prices";
 import { pay } from "#/game/money/paying";
-import { treeGrowPrices } from "#/game/money/prices";
 import { readPet } from "#/game/pets/petRecords";
 import {
 	hasCompletedTodaysActivity,

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { FlatList, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { vividSwitchPrice } from "#/data/prices";
 import type { Vivid } from "#/data/vivids";
 import { buyAfterAsking } from "#/game/money/buyAfterAsking";
 import { alertNotEnoughSm } from "#/game/money/notEnough";
-import { vividSwitchPrice } from "#/game/money/prices";
 import { getVividName, PlovanRichText, plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { usePlantStore } from "#/state/plants";
@@ -53,7 +53,8 @@ export const ChangePlantVividScreen = withActivePlant(
 				}),
 				message: plovanText(
 					"ui:this_will_cost_100sm_3aa4db78cb",
-					"This will cost 100sm.",
+					"This will cost {{amount}}sm.",
+					{ amount: vividSwitchPrice },
 				),
 				yes: plovanText("ui:confirm_eebdd24a77", "Confirm"),
 				isForSale: () => readActivePlant(plantId) !== undefined,

@@ -2,7 +2,7 @@ import { activitiesOfWeek, activityOfDay } from "#/data/activities";
 import { ActivityType, TutProgress, WellnessPlanId } from "#/data/ids";
 import { givePlantXp, giveXp, questXp } from "#/data/levels";
 import type { Pet } from "#/data/pet";
-import { vividWaterPrice, waterPrice } from "#/game/money/prices";
+import { vividWaterPrice, waterPrice } from "#/data/prices";
 import { randInt, rollChance } from "#/lib/random";
 import {
 	dateOfDay,

@@ -4,7 +4,7 @@ import {
 	JournalFontProvider,
 } from "#/components/journal/decorations/FontText";
 import { fontUrlMap } from "#/components/journal/decorations/fonts";
-import { FONT_PRICE } from "#/game/money/prices";
+import { FONT_PRICE } from "#/data/prices";
 import { plovanText, renderPlovanMessage } from "#/i18n";
 import type { DecorationId } from "#/state/wellness";
 import { MyText } from "#/ui/text/MyText";

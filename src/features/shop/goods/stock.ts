@@ -1,6 +1,11 @@
 import { ItemId, ItemType } from "#/data/itemIds";
 import type { Item } from "#/data/items";
 import {
+	shopFoodPrices,
+	shopPriceByRarity,
+	shopRefreshPrice,
+} from "#/data/prices";
+import {
 	foodForSale,
 	rareShopFoods,
 	rollRarity,
@@ -8,11 +13,6 @@ import {
 	zgItems,
 } from "#/game/money/itemRolls";
 import { spendSm } from "#/game/money/paying";
-import {
-	shopFoodPrices,
-	shopPriceByRarity,
-	shopRefreshPrice,
-} from "#/game/money/prices";
 import { choose, randInt, rollChance, shuffleArray } from "#/lib/random";
 import { ageOf, ONE_DAY } from "#/lib/time";
 import { type ShopFields, useShopStore } from "#/state/shop";

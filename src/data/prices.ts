@@ -2,11 +2,10 @@
  * What things cost, in skev matter unless it says otherwise. Items, terrains, the
  * journal's papers and tapes, and visitors' requests carry their prices themselves.
  */
-import { Rarity } from "#/data/elements";
+import { Rarity } from "./elements";
 
 export const waterPrice = 5;
 export const vividWaterPrice = 30;
-/** Its question names the amount: "This will cost 100sm." */
 export const vividSwitchPrice = 100;
 /** From stage 1 to 2 comes first; the last stage has no price. */
 export const treeGrowPrices: readonly number[] = [50, 100, 150, 200];
@@ -43,8 +42,10 @@ export const UPGRADE_CARD_PRICE = 50;
 export const GOLDEN_CARD_PRICE = 100;
 export const inGems = (skillPoints: number) => 2 * skillPoints;
 
-/** More messages of the pet chat. Its question names the amount: "Unlock for 400 gems." */
+/** More messages of the pet chat. */
 export const BONUS_PRICE = { zg: 400 };
 
-/** In gems. The server has the same, and its refusal names the amount. */
+/** In gems. */
 export const USERNAME_PRICE = 1000;
+/** The refusal for who has less, as the server words it. */
+export const USERNAME_TOO_DEAR = `You need ${USERNAME_PRICE.toLocaleString("en")} gems to change your username.`;
