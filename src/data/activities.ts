@@ -1,5 +1,4 @@
-import { getDayString } from "#/lib/time";
-import { ActivityType, WellnessPlanId } from "./ids";
+import { ActivityType } from "./ids";
 
 /**
  * In the order of the journal's rows. Their texts and pictures stand in
@@ -43,20 +42,6 @@ export const activitiesOfWeek: readonly WeekdayActivity[] = [...all].sort(
 
 export function activityOfDay(date = new Date()): WeekdayActivity {
 	return activitiesOfWeek[date.getDay()] as WeekdayActivity;
-}
-
-/** The crystals that an activity pays when it is first done on a day. */
-export function crystalsFor(
-	{
-		skipCrystalsThisDay,
-		planId,
-	}: { skipCrystalsThisDay: string; planId: WellnessPlanId },
-	isActivityOfDay: boolean,
-	day = getDayString(),
-): number {
-	if (skipCrystalsThisDay === day) return 0;
-	if (planId === WellnessPlanId.freestyle) return 1;
-	return planId === WellnessPlanId.guided && isActivityOfDay ? 3 : 0;
 }
 
 /** The fields of an extra in which self-care kits leave a text, … */

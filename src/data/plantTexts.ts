@@ -1,5 +1,5 @@
 import { PlantId } from "./ids";
-import type { HiddenPlantId } from "./plantTable";
+import type { HiddenPlantId, PlantRow } from "./plantTable";
 
 export const plantDescriptions: Record<PlantId | HiddenPlantId, string> = {
 	[PlantId["Tree of Life"]]:
@@ -54,3 +54,26 @@ export const plantDescriptions: Record<PlantId | HiddenPlantId, string> = {
 	46: "It overslept by a hundred years and came up hands first. It isn't after anybody. It would like breakfast, and has heard about waffles.",
 	47: "It has waved at everyone who ever came by, and at a good many clouds. When somebody waves back, it needs a moment.",
 };
+
+/** How a plant is unlocked, and how far the player is. */
+export function unlockTexts({
+	unlockType,
+	goal,
+	counted,
+	having,
+}: Pick<PlantRow, "unlockType" | "goal" | "counted" | "having">) {
+	const [verb, done] =
+		unlockType === "catch"
+			? ["Befriend", "befriended"]
+			: ["Release", "released"];
+	const ending = having ? ` ${having}` : "";
+	const progressText = `{{progress}}/${goal} ${counted} ${done}${ending}`;
+	return {
+		unlockType,
+		unlockDescription: `${verb} ${goal} ${counted}${ending} to unlock.`,
+		progress: progressText,
+		toPercentComplete: (progress = 0) => progress / goal,
+		toProgressString: (progress = 0) =>
+			progressText.replace("{{progress}}", String(progress)),
+	};
+}

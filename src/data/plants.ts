@@ -3,7 +3,7 @@ import { randInt } from "#/lib/random";
 import { PlantId } from "./ids";
 import type { Pet } from "./pet";
 import { hiddenPlants, type PlantRow, plantRows } from "./plantTable";
-import { plantDescriptions } from "./plantTexts";
+import { plantDescriptions, unlockTexts } from "./plantTexts";
 import { SpeciesId } from "./species";
 import { maxSpeciesId } from "./speciesLimit";
 
@@ -42,28 +42,6 @@ interface VividPlaceholder {
 }
 
 type HiddenPlant = Plant & UnlockRule & { hide: true };
-
-function unlockTexts({
-	unlockType,
-	goal,
-	counted,
-	having,
-}: Pick<PlantRow, "unlockType" | "goal" | "counted" | "having">) {
-	const [verb, done] =
-		unlockType === "catch"
-			? ["Befriend", "befriended"]
-			: ["Release", "released"];
-	const ending = having ? ` ${having}` : "";
-	const progressText = `{{progress}}/${goal} ${counted} ${done}${ending}`;
-	return {
-		unlockType,
-		unlockDescription: `${verb} ${goal} ${counted}${ending} to unlock.`,
-		progress: progressText,
-		toPercentComplete: (progress = 0) => progress / goal,
-		toProgressString: (progress = 0) =>
-			progressText.replace("{{progress}}", String(progress)),
-	};
-}
 
 function toPlant(row: PlantRow): KnownPlant {
 	const { id, shouldIncProgress, weights } = row;

@@ -1,10 +1,10 @@
 import {
 	activitiesOfWeek,
-	crystalsFor,
 	type staticSelfCareKeys,
 	type textSelfCareKeys,
 	type WeekdayActivity,
 } from "#/data/activities";
+import { crystalsFor } from "#/data/crystals";
 import {
 	type ActivityType,
 	type SelfCareId,

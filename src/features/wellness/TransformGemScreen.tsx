@@ -9,7 +9,7 @@ import {
 	activityGemMap,
 	wellnessActivityOf,
 } from "#/components/wellness/activities";
-import { WellnessPlanId } from "#/data/ids";
+import { crystalsOfPlan } from "#/data/crystals";
 import {
 	formatPlovanNumber,
 	plovanPlural,
@@ -37,9 +37,7 @@ const SIZE = 200;
 export function TransformGemScreen() {
 	const nav = useNavigation();
 	const { type, ...onward } = useRouteParams("TransformGem");
-	const count = useWellnessStore((state) =>
-		state.planId === WellnessPlanId.guided ? 3 : 1,
-	);
+	const count = useWellnessStore(({ planId }) => crystalsOfPlan[planId]);
 	const { summaryName, Ore, Gem } = activityGemMap[type];
 
 	useEffect(() => void playSound("magic"), []);

@@ -1,6 +1,7 @@
 import { Keyboard } from "react-native";
 import { wellnessActivityOf } from "#/components/wellness/activities";
-import { activityOfDay, crystalsFor } from "#/data/activities";
+import { activityOfDay } from "#/data/activities";
+import { crystalsFor } from "#/data/crystals";
 import { ActivityType, type PlantId, WellnessPlanId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import {

@@ -1,10 +1,7 @@
 import { TutProgress } from "#/data/ids";
 import { trackTutorialProgress } from "#/platform/analytics";
 import { useMainStore } from "#/state/main";
-
-// Only worlds of earlier versions stop at `closeAndOpenPhone`.
-const stepAfter = (step: TutProgress): TutProgress =>
-	step === TutProgress.waterPlant ? TutProgress.befriendAPet : step + 1;
+import { stepAfter } from "./steps";
 
 /** Moves the tutorial on if it stands at this step, and says whether it did. */
 export function advanceTutorial(

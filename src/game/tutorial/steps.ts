@@ -120,3 +120,7 @@ export const tutInfoMap: Partial<Record<TutProgress, TutStepInfo>> = {
 		],
 	},
 };
+
+/** The steps follow their numbers. Only worlds of earlier versions stop at `closeAndOpenPhone`. */
+export const stepAfter = (step: TutProgress): TutProgress =>
+	step === TutProgress.waterPlant ? TutProgress.befriendAPet : step + 1;

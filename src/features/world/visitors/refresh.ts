@@ -9,7 +9,7 @@ interface WorldToRefresh {
 }
 
 /**
- * Whether new visitors are due. They come to a player who opens the game or
+ * Whether new visitors are due, in place of the old ones. They come to a player who opens the game or
  * returns to it, never to one who stays: only then `isReturn` is set.
  */
 export function isRefreshDue(
