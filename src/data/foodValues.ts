@@ -4,7 +4,7 @@ export interface FoodValues {
 	/** Marks a normal food; foods without it are special and act by their id. */
 	leptin: number;
 	hp?: number;
-	/** Marks an offer of the daily food shop, which sets its own price. */
+	/** With any number it is an offer of the daily food shop, which draws the price. */
 	vendorCost?: number;
 }
 

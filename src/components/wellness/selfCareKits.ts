@@ -13,7 +13,7 @@ interface SelfCareKit {
  * What a kit is, in the order of the picker. What the player does in it stands
  * in `features/wellness/kits/`.
  */
-const kits: Record<keyof typeof SelfCareId, SelfCareKit> = {
+export const kits: Record<keyof typeof SelfCareId, SelfCareKit> = {
 	physicalCheckIn: {
 		title: plovanMessage(
 			"ui:physical_check_in_6d7f34fc11",

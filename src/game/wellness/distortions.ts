@@ -1,10 +1,4 @@
 import { type PlovanMessage, plovanMessage } from "#/i18n";
-import { isAndroid } from "#/platform/build";
-
-/** The lighter face in which descriptions and examples are set. */
-export const Palanquin_500Medium = isAndroid
-	? "Palanquin_500Medium"
-	: "Palanquin-Medium";
 
 export interface NegativeThoughtCheckResult {
 	thought: string;

@@ -10,6 +10,11 @@ export const palanquinDark = isAndroid
 		}
 	: { regular: "PalanquinDark-Regular", semibold: "PalanquinDark-SemiBold" };
 
+/** The lighter face of the self-care kits, in which descriptions and examples are set. */
+export const Palanquin_500Medium = isAndroid
+	? "Palanquin_500Medium"
+	: "Palanquin-Medium";
+
 /**
  * The game's typeface. On phones another one draws some languages: read this
  * while drawing, not in a style sheet, which is made only once.

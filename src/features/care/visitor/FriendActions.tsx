@@ -1,9 +1,10 @@
 import { PetActivityRow } from "#/components/pet/PetActivityRow";
+import { kits } from "#/components/wellness/selfCareKits";
 import { LoveLang } from "#/data/elements";
-import { SelfCareId, StickerId, TutProgress } from "#/data/ids";
+import { SelfCareId, TutProgress } from "#/data/ids";
 import type { Pet } from "#/data/pet";
 import type { PetOrVisitor } from "#/game/pets/petRecords";
-import { getPetDisplayName, plovanText } from "#/i18n";
+import { getPetDisplayName, plovanText, renderPlovanMessage } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { useWellnessStore } from "#/state/wellness";
 import { SmIcon } from "#/ui/currency";
@@ -74,11 +75,8 @@ function Wishes({ pet }: { pet: Pet }) {
 			/>
 			{!knowsHowYouAre && (
 				<CardButton
-					icon={<Sticker id={StickerId.Resistance} size={50} />}
-					title={plovanText(
-						"ui:physical_check_in_6d7f34fc11",
-						"Physical check in",
-					)}
+					icon={<Sticker id={kits.physicalCheckIn.sticker} size={50} />}
+					title={renderPlovanMessage(kits.physicalCheckIn.title)}
 					subtitle={plovanText(
 						"ui:tell_how_you_re_doing_c7f1c6d75b",
 						"Tell {{value1}} how you're doing.",

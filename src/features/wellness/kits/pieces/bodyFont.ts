@@ -1,8 +1,7 @@
 import { useFonts } from "expo-font";
-import { Palanquin_500Medium } from "#/game/wellness/distortions";
 import { plovanI18n } from "#/i18n";
 import { fontFor } from "#/platform/languageFont";
-import { primaryFonts } from "#/ui/text/fonts";
+import { Palanquin_500Medium, primaryFonts } from "#/ui/text/fonts";
 import fontFile from "../../../../../assets/fonts/Palanquin-Medium.ttf";
 
 /** Loads the body font, and tells whether it is ready. No kit waits for it. */
