@@ -27,6 +27,9 @@ function asOne(visitor: ActivePet, owned: Pet | undefined): ActivePet {
 export const readOwnedPet = (petId?: string): Pet | undefined =>
 	withId(usePetStore.getState().pets, petId);
 
+export const readOwnedStarter = (): Pet | undefined =>
+	usePetStore.getState().pets.find(({ isStarter }) => isStarter);
+
 /** A change to another pet redraws nothing. */
 export const useOwnedPet = (petId?: string): Pet | undefined =>
 	usePetStore(({ pets }) => withId(pets, petId));

@@ -5,12 +5,9 @@ import { randInt } from "#/lib/random";
 import { useMainStore } from "#/state/main";
 import { usePetLogStore } from "#/state/petLog";
 import { usePetStore } from "#/state/pets";
-import { changePet } from "./petRecords";
+import { changePet, readOwnedStarter } from "./petRecords";
 
 const trait = () => randInt(40, 62);
-
-const ownedStarter = () =>
-	usePetStore.getState().pets.find(({ isStarter }) => isStarter);
 
 function addStarter(speciesId: SpeciesId, name: string) {
 	const pet = genWildPet({
@@ -31,7 +28,7 @@ function addStarter(speciesId: SpeciesId, name: string) {
 
 /** Makes the player's first pet, unless there is one, and opens the world to it. */
 export function createStarterPet(speciesId: SpeciesId, name: string): void {
-	let pet = ownedStarter();
+	let pet = readOwnedStarter();
 	if (!pet) {
 		pet = addStarter(speciesId, name);
 		usePetLogStore.getState().logPet(pet);
@@ -61,7 +58,7 @@ export function completeOnboarding(): void {
  */
 export function repairStarter(): void {
 	const { starterId, set } = useMainStore.getState();
-	const owned = ownedStarter();
+	const owned = readOwnedStarter();
 	if (typeof starterId !== "number") {
 		if (owned) set({ starterId: owned.speciesId });
 		return;

@@ -16,6 +16,7 @@ import {
 import { usePetStore } from "#/state/pets";
 import { type ActivePlant, usePlantStore } from "#/state/plants";
 import { useWellnessStore } from "#/state/wellness";
+import { readOwnedStarter } from "./petRecords";
 
 /** What turns any pet into a visitor. */
 export function getActivePetOpts(): Visit {
@@ -79,9 +80,7 @@ export function rollWildPet({
 
 /** The player's first pet, on a visit. */
 export function getStarter(shouldAskHowYouAre = false): ActivePet {
-	const starter =
-		usePetStore.getState().pets.find(({ isStarter }) => isStarter) ??
-		genWildPet();
+	const starter = readOwnedStarter() ?? genWildPet();
 	return { ...starter, ...getActivePetOpts(), shouldAskHowYouAre };
 }
 
