@@ -110,6 +110,16 @@ function splitStep(step: string): [word: string, value: string] {
 
 const isRoute = (word: string): word is RouteName => /^[A-Z]/.test(word);
 
+/** Writes fields at any depth: `{"pets":{"0":{"level":9}}}`. A list is written whole. */
+function change(target: object, fields: object) {
+	for (const [key, value] of Object.entries(fields)) {
+		const old: unknown = Reflect.get(target, key);
+		const isPart = value instanceof Object && !Array.isArray(value);
+		if (isPart && old instanceof Object) change(old, value);
+		else Reflect.set(target, key, value);
+	}
+}
+
 async function takeStep(game: Game, step: string) {
 	const [word, value] = splitStep(step);
 	const { page } = game;
@@ -131,9 +141,10 @@ async function takeStep(game: Game, step: string) {
 		names: async () => console.log(await page.locator("body").ariaSnapshot()),
 	};
 	if (isRoute(word)) {
-		const params = value
-			? { ...sampleParams[word], ...JSON.parse(value) }
-			: sampleParams[word];
+		const params = structuredClone(
+			sampleParams[word] ?? (value ? {} : undefined),
+		);
+		if (params) change(params, JSON.parse(value || "{}"));
 		await game.goTo(word, params);
 		if (!(await game.stack()).includes(word))
 			throw new Error(`${word} didn't open.`);
