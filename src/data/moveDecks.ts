@@ -61,9 +61,14 @@ export function findMatchingRarity(rarity: Rarity): Rarity {
 	return partner;
 }
 
+/** A list more would change what the deviant pets of others can learn. */
+const lenders = Object.entries(speciesPresets)
+	.filter(([id]) => Number(id) <= SpeciesId.Scorn)
+	.map(([, preset]) => preset);
+
 /** The preset of another element that is most like this one. */
 function presetLike(own: SpeciesPreset, element: PetElement) {
-	const candidates = Object.values(speciesPresets).filter(
+	const candidates = lenders.filter(
 		(preset) =>
 			preset.element === element && preset.skillsetType === own.skillsetType,
 	);

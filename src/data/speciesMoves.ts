@@ -23,7 +23,6 @@ export interface SpeciesPreset {
 const named = (...names: (keyof typeof SkillId)[]) =>
 	names.map((name) => SkillId[name]);
 
-/** A new preset can change which list deviant pets learn. */
 export const speciesPresets: Partial<Record<SpeciesId, SpeciesPreset>> = {
 	[SpeciesId.Envy]: {
 		element: PetElement.Metal,
