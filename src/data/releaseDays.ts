@@ -1,12 +1,15 @@
 import { petQueue } from "./releases";
 import { SpeciesId } from "./species";
 
+export type AnnouncedSpeciesId =
+	(typeof beforeTheQueue)[number][0] | (typeof petQueue)[number]["speciesId"];
+
 interface ReleaseDay {
 	/** 1 for the oldest. */
 	id: number;
 	dt: Date;
 	/** The species that its notes announce. */
-	speciesId: SpeciesId;
+	speciesId: AnnouncedSpeciesId;
 }
 
 /** Oldest first. A time without a zone is the phone's own. */

@@ -1,3 +1,4 @@
+import { SpeciesId } from "#/data/species";
 import { type PlovanMessage, plovanMessage } from "#/i18n";
 
 export interface NotesSection {
@@ -5,9 +6,9 @@ export interface NotesSection {
 	items: readonly PlovanMessage[];
 }
 
-/** By the id of the release; most have none. */
-export const fullNotes: Record<number, NotesSection[]> = {
-	2: [
+/** By the species that the release announces; most have none. */
+export const fullNotes: Partial<Record<SpeciesId, NotesSection[]>> = {
+	[SpeciesId.Persistence]: [
 		{
 			header: plovanMessage("ui:plovan_b9441ebe6b", "Plovan"),
 			items: [
@@ -34,7 +35,7 @@ export const fullNotes: Record<number, NotesSection[]> = {
 			],
 		},
 	],
-	1: [
+	[SpeciesId.Mischief]: [
 		{
 			header: plovanMessage("ui:plovan_b9441ebe6b", "Plovan"),
 			items: [

@@ -1,3 +1,5 @@
+import type { AnnouncedSpeciesId } from "#/data/releaseDays";
+import { SpeciesId } from "#/data/species";
 import { type PlovanMessage, plovanMessage } from "#/i18n";
 
 export interface HighlightNote {
@@ -10,9 +12,9 @@ const newNimbrel = (subtitle: PlovanMessage): HighlightNote => ({
 	subtitle,
 });
 
-/** By the id of the release. */
-export const highlightNotes: Record<number, HighlightNote[]> = {
-	21: [
+/** By the species that the release announces. */
+export const highlightNotes: Record<AnnouncedSpeciesId, HighlightNote[]> = {
+	[SpeciesId.Dauntless]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:dauntless_has_been_spotted_1ffe8fb567",
@@ -20,7 +22,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	20: [
+	[SpeciesId.Rancor]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:rancor_has_been_spotted_67cc80d708",
@@ -28,7 +30,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	19: [
+	[SpeciesId.Malice]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:malice_has_been_spotted_91d02d2abf",
@@ -36,7 +38,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	18: [
+	[SpeciesId.Bummer]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:bummer_has_been_spotted_42de501a7f",
@@ -44,7 +46,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	17: [
+	[SpeciesId.Denial]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:denial_has_been_spotted_1f09a8c8cb",
@@ -52,7 +54,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	16: [
+	[SpeciesId.Humble]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:humble_has_been_spotted_37e89c764b",
@@ -60,7 +62,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	15: [
+	[SpeciesId.Temperance]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:temperance_has_been_spotted_94dee8557c",
@@ -68,7 +70,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	14: [
+	[SpeciesId.Chastity]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:chastity_has_been_spotted_f0954b7451",
@@ -76,7 +78,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	13: [
+	[SpeciesId.Rapture]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:rapture_has_been_spotted_2349f5c51c",
@@ -84,7 +86,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	12: [
+	[SpeciesId.Kind]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:kind_has_been_spotted_1433057aaf",
@@ -92,7 +94,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	11: [
+	[SpeciesId.Devotion]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:devotion_has_been_spotted_c947b6f291",
@@ -100,7 +102,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	10: [
+	[SpeciesId.Petulance]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:petulance_has_been_spotted_9a9eb13c7e",
@@ -108,7 +110,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	9: [
+	[SpeciesId.Charity]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:charity_has_been_spotted_3a64e86db2",
@@ -116,7 +118,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	8: [
+	[SpeciesId.Patience]: [
 		{
 			title: plovanMessage("ui:new_nimbrels_7f60b5ba88", "New Nimbrels"),
 			subtitle: plovanMessage(
@@ -125,7 +127,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		},
 	],
-	7: [
+	[SpeciesId.Scorn]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:scorn_has_been_spotted_6140f1a867",
@@ -133,7 +135,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	6: [
+	[SpeciesId.Wistful]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:wistful_has_been_spotted_3663147b0a",
@@ -148,7 +150,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		},
 	],
-	5: [
+	[SpeciesId.Joy]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:joy_has_been_spotted_52157b7958",
@@ -156,7 +158,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	4: [
+	[SpeciesId.Conviction]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:conviction_has_been_spotted_af35082779",
@@ -164,7 +166,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	3: [
+	[SpeciesId.Ambition]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:ambition_has_been_spotted_878fea4b89",
@@ -172,7 +174,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		),
 	],
-	2: [
+	[SpeciesId.Persistence]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:persistence_has_been_spotted_c0ce1b1459",
@@ -187,7 +189,7 @@ export const highlightNotes: Record<number, HighlightNote[]> = {
 			),
 		},
 	],
-	1: [
+	[SpeciesId.Mischief]: [
 		newNimbrel(
 			plovanMessage(
 				"ui:mischief_has_been_spotted_24305b5456",

@@ -27,8 +27,8 @@ export const releaseNotes: readonly ReleaseNotesEntry[] = releaseDays.map(
 				: plovanMessage("ui:here_s_what_s_new_14e9803039", "Here's what's new"),
 		dt,
 		petInfo: { speciesId, stage: 3, variant: Vivid.Phantom, isVivid: true },
-		highlightNotes: highlightNotes[id] ?? [],
-		fullNotes: fullNotes[id] ?? [],
+		highlightNotes: highlightNotes[speciesId],
+		fullNotes: fullNotes[speciesId] ?? [],
 	}),
 );
 
