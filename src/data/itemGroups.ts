@@ -13,8 +13,7 @@ interface ItemGroup {
 	names: readonly ItemName[];
 }
 
-/** Every item stands in one group. */
-export const itemGroups: readonly ItemGroup[] = [
+const groups = [
 	{
 		type: ItemType.petNeck,
 		rarity: Rarity.common,
@@ -631,4 +630,10 @@ export const itemGroups: readonly ItemGroup[] = [
 		zoltCost: 200,
 		names: ["Memory drive"],
 	},
-];
+] as const satisfies readonly ItemGroup[];
+
+type Ungrouped = Exclude<ItemName, (typeof groups)[number]["names"][number]>;
+
+/** Every item stands in one group: the types ask for one that stands in none. */
+export const itemGroups: readonly ItemGroup[] &
+	Record<Ungrouped, "is in no group"> = groups;

@@ -123,3 +123,14 @@ export enum SkillId {
 	TurningTides = 120,
 	WaterBlade = 121,
 }
+
+/** Numbers without a card. */
+export const cardless = [
+	"Diminish",
+	"ScorchingStrike",
+	"DarkBlast",
+	"TurningTides",
+	"WaterBlade",
+] as const satisfies readonly (keyof typeof SkillId)[];
+
+export type CardName = Exclude<keyof typeof SkillId, (typeof cardless)[number]>;

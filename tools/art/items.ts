@@ -65,5 +65,10 @@ const cells = recipes.map(([name, recipe], i) => {
 	return cell(tile, (i % COLUMNS) * WIDTH, Math.floor(i / COLUMNS) * HEIGHT);
 });
 const rows = Math.ceil(cells.length / COLUMNS);
-sheet("items", COLUMNS * WIDTH, rows * HEIGHT, cells.join(""));
+sheet(
+	"items",
+	Math.min(COLUMNS, cells.length) * WIDTH,
+	rows * HEIGHT,
+	cells.join(""),
+);
 wornSheet(recipes);

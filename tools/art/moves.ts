@@ -9,7 +9,7 @@ import { mkdirSync, writeFileSync } from "node:fs";
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 import { PetElement } from "../../src/data/elements";
-import { SkillId } from "../../src/data/skillIds";
+import { type CardName, SkillId } from "../../src/data/skillIds";
 import { skillMap } from "../../src/game/battle/skills/registry";
 import { inSnakeCase } from "../../src/lib/wording";
 import { at, disc, fill, times, wheel } from "./animations/kit";
@@ -38,16 +38,14 @@ const PATTERNS = [
 	times(5, (i) => fill(`M${i * 36 - 70} 100l80-100h18l-80 100Z`, VEIL)),
 ];
 
-type MoveName = keyof typeof SkillId;
-
-function tile(name: MoveName) {
+function tile(name: CardName) {
 	const id = SkillId[name];
 	const [middle, corner] = TILES[skillMap[id].element ?? -1] ?? PLAIN_TILE;
-	return `<radialGradient id="${name}" r=".72"><stop offset=".15" stop-color="${middle}"/><stop offset="1" stop-color="${corner}"/></radialGradient><rect width="100" height="100" fill="url(#${name})"/>${PATTERNS[id % PATTERNS.length]}${thumbnails[name]?.join("")}`;
+	return `<radialGradient id="${name}" r=".72"><stop offset=".15" stop-color="${middle}"/><stop offset="1" stop-color="${corner}"/></radialGradient><rect width="100" height="100" fill="url(#${name})"/>${PATTERNS[id % PATTERNS.length]}${thumbnails[name].join("")}`;
 }
 
 const fileOf = (name: string) => `ms_${inSnakeCase(name)}`;
-const names = Object.keys(thumbnails) as MoveName[];
+const names = Object.keys(thumbnails) as CardName[];
 
 mkdirSync(FOLDER, { recursive: true });
 const cells = await Promise.all(
@@ -72,7 +70,12 @@ const cells = await Promise.all(
 		);
 	}),
 );
-sheet("moves", 13 * 124, Math.ceil(cells.length / 13) * 136, cells.join(""));
+sheet(
+	"moves",
+	Math.min(13, cells.length) * 124,
+	Math.ceil(cells.length / 13) * 136,
+	cells.join(""),
+);
 
 const files = names.map(fileOf).sort();
 writeFileSync(

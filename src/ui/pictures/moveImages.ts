@@ -1,24 +1,16 @@
 import type { ImageSourcePropType } from "react-native";
 import { StickerId } from "#/data/ids";
-import { SkillId } from "#/data/skillIds";
+import { cardless, SkillId } from "#/data/skillIds";
 import { inSnakeCase } from "#/lib/wording";
 import { stickerResourceMap } from "../stickers/names";
 import { stickerPictures } from "../stickers/pictures";
 import { moveFiles } from "./moveFiles";
 
-const withoutSquare = new Set([
-	SkillId.Diminish,
-	SkillId.ScorchingStrike,
-	SkillId.DarkBlast,
-	SkillId.TurningTides,
-	SkillId.WaterBlade,
-]);
-
 /** The name of each move's square picture. */
 export const moveSquaresMap = Object.fromEntries(
 	Object.values(SkillId)
 		.filter((id) => typeof id === "number")
-		.filter((id) => !withoutSquare.has(id))
+		.filter((id) => !cardless.some((name) => SkillId[name] === id))
 		.map((id) => [id, `ms_${inSnakeCase(SkillId[id])}`]),
 ) as Partial<Record<SkillId, string>>;
 

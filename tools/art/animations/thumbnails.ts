@@ -1,5 +1,5 @@
 /** What each move's card shows, in a square of 100. */
-import type { SkillId } from "../../../src/data/skillIds";
+import type { CardName } from "../../../src/data/skillIds";
 import {
 	aura,
 	beam,
@@ -88,7 +88,7 @@ const fire = (x: number, y: number, size: number, c = FIRE, degrees = 0) =>
 const bits = (piece: string, count: number, size: number, x = 50, y = 50) =>
 	spray(0.6, x, y, 54, piece, count, size);
 
-export const thumbnails: Partial<Record<keyof typeof SkillId, string[]>> = {
+export const thumbnails: Record<CardName, string[]> = {
 	Isolate: [
 		sea(WATER, 70),
 		at(50, 72, p.solid("M-26 4Q0-14 26 4Z", SAND)),

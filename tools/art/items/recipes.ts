@@ -86,6 +86,7 @@ export const itemRecipes = itemGroups
 	.flatMap((group) => group.names)
 	.map((name): [ItemName, Recipe] => {
 		const recipe = drawn[name] ?? ofVivid(name);
-		if (!recipe) throw new Error(`"${name}" has no recipe`);
+		if (!recipe)
+			throw new Error(`tools/art/items/ has no drawing of "${name}"`);
 		return [name, PALE.includes(name) ? () => outlined(recipe()) : recipe];
 	});

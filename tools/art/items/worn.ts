@@ -54,7 +54,7 @@ export function wornSheet(recipes: readonly [ItemName, Recipe][]) {
 	);
 	sheet(
 		"worn",
-		COLUMNS * WIDTH,
+		Math.min(COLUMNS, tiles.length) * WIDTH,
 		Math.ceil(tiles.length / COLUMNS) * HEIGHT,
 		cells.join(""),
 	);
