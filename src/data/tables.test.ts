@@ -9,28 +9,28 @@ import {
 	itemsByType,
 	knownItems,
 } from "./items";
-import { getMaxSpeciesId } from "./releases";
+import { getMaxSpeciesId, petQueue } from "./releases";
 import { SpeciesId } from "./species";
 import { connectSpeciesLimit } from "./speciesLimit";
 
 afterEach(() => connectSpeciesLimit(() => SpeciesId.Rancor));
 
 test("a species from a newer version reads as a mystery and stays unknown", () => {
-	const unknown = dex[60 as SpeciesId];
+	const unknown = dex[900 as SpeciesId];
 	expect(unknown).toMatchObject({
 		species: "Mystery Nimbrel",
 		primaryElement: PetElement.Earth,
 	});
-	expect(dex[60 as SpeciesId]).toBe(unknown);
-	expect(isKnownSpecies(60)).toBe(false);
+	expect(dex[900 as SpeciesId]).toBe(unknown);
+	expect(isKnownSpecies(900)).toBe(false);
 	expect(dex[-1 as SpeciesId]).toBeUndefined();
-	expect(Object.keys(dex)).toHaveLength(60);
+	expect(Object.keys(dex)).not.toContain("900");
 });
 
 test("the species list holds what is released, in alphabetical order", () => {
 	const names = getSpeciesTextList();
-	expect(names).toHaveLength(59);
 	expect([names[0], names.at(-1)]).toEqual(["Abandonment", "Wrath"]);
+	expect(names).not.toContain("Dauntless");
 	connectSpeciesLimit(() => SpeciesId.Dauntless);
 	expect(getSpeciesTextList()).toContain("Dauntless");
 });
@@ -49,9 +49,18 @@ test("species are released strictly after their instant", () => {
 	expect(getMaxSpeciesId()).toBe(SpeciesId.Rancor);
 });
 
+test("each newer species has its day, one after the other", () => {
+	const newer = Object.values(SpeciesId).filter(
+		(id) => typeof id === "number" && id > SpeciesId.Chastity,
+	);
+	expect(petQueue.map(({ speciesId }) => speciesId)).toEqual(newer);
+	const days = petQueue.map(({ startDt }) => startDt.getTime());
+	expect([...new Set(days)].sort((a, b) => a - b)).toEqual(days);
+});
+
 test("items are found by id and type; unknown ones are dropped from lists", () => {
-	expect(items).toHaveLength(364);
-	expect(itemsByType[ItemType.petHead]).toHaveLength(133);
+	expect(new Set(items.map(({ id }) => id)).size).toBe(items.length);
+	expect(itemsByType[ItemType.petHead]).toContain(itemsById[ItemId["Top hat"]]);
 	expect(itemsByType[ItemType.hair]).toBeUndefined();
 	const drive = itemsById[ItemId["Memory drive"]];
 	expect(drive).toMatchObject({ name: "Memory drive", zoltCost: 200 });

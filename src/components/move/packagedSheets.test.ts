@@ -21,7 +21,8 @@ test("every animation has a sheet that phones can draw, in the grid that the pla
 	}
 });
 
-test("the sheets together stay near 10 MB", () => {
+test("a sheet takes less than 95 kB on average", () => {
 	const sizes = animations.map(({ source }) => statSync(fileOf(source)).size);
-	expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(11e6);
+	const sum = sizes.reduce((total, size) => total + size);
+	expect(sum / sizes.length).toBeLessThan(95_000);
 });

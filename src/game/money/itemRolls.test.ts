@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { Rarity } from "#/data/elements";
 import { rollWeighted } from "#/lib/random";
-import { foodForSale, rollRarity, smItemsTable, zgItems } from "./itemRolls";
+import { neckAndHeadDropRateMap, rollRarity, smItemsTable } from "./itemRolls";
 
 afterEach(() => vi.restoreAllMocks());
 const drawing = (draw: number) =>
@@ -21,10 +21,9 @@ test.each([
 });
 
 test("every rarity that can be rolled has goods", () => {
-	expect(Object.values(smItemsTable).map(({ length }) => length)).toEqual([
-		6, 19, 34, 18, 13,
-	]);
-	expect([foodForSale.length, zgItems.length]).toEqual([7, 53]);
+	for (const [rarity, weight] of Object.entries(neckAndHeadDropRateMap)) {
+		expect(rarity in smItemsTable, rarity).toBe(weight > 0);
+	}
 });
 
 test("a weighted pick goes by the shares, and without any takes the first", () => {

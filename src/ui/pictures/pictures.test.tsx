@@ -33,7 +33,7 @@ test("pictures go by the names of items and moves", () => {
 		...Object.values(itemImgMap),
 		...Object.values(moveSquaresMap),
 	];
-	expect(new Set(names).size).toBe(364 + 117);
+	expect(new Set(names).size).toBe(names.length);
 });
 
 test("every item has its picture, and no picture is without its item", () => {

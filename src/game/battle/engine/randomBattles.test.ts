@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { dex } from "#/data/dex";
 import { playRandomBattle } from "#/testing/randomBattles";
 import { bossList } from "../bosses";
 import { skills } from "../skills/registry";
@@ -12,7 +13,9 @@ test("random battles through every species, move, trinket and boss keep the rule
 	const cast = battles.flatMap(({ state }) => state.skillsCast);
 	const castIds = new Set(cast.map(({ skillId }) => skillId));
 
-	expect(new Set(pets.map(({ speciesId }) => speciesId)).size).toBe(60);
+	expect(new Set(pets.map(({ speciesId }) => speciesId)).size).toBe(
+		Object.keys(dex).length,
+	);
 	expect(new Set(teams.flatMap(({ trinkets }) => trinkets)).size).toBe(40);
 	expect(
 		bossList.filter((boss) => !teams.some(({ pets }) => pets === boss.pets)),
