@@ -10,6 +10,6 @@ const lines = (given.length > 0 ? given.join("\n") : readFileSync(0, "utf8"))
 
 for (const line of lines) {
 	const english = line.replaceAll("\\n", "\n").replaceAll("\\t", "\t");
-	const key = plovanTextKey(english);
+	const key = `ui:${plovanTextKey(english)}`;
 	console.log(lines.length > 1 ? `${key}\t${line}` : key);
 }
