@@ -9,7 +9,6 @@ import {
 	rulesOfLanguage,
 } from "./rules";
 import settled from "./settled.json";
-import type { Translations } from "./translations";
 
 /** For an English term, the beginnings of the words that may stand for it. */
 type Glossary = Record<string, string | string[]>;
@@ -52,19 +51,6 @@ export function faultsOf(locale: PlovanLocale, checked: CheckedText): string[] {
 		...broken.map(({ says }) => says),
 		...missingTerms(glossary ?? {}, checked),
 	];
-}
-
-/** Every language is whole: it has each English text as it reads today, and no other. */
-export function gapsOf(
-	locale: PlovanLocale,
-	{ missing, stale, unused }: Translations,
-): string[] {
-	return [
-		...missing.map((key) =>
-			stale.includes(key) ? `${key} is out of date` : `${key} is missing`,
-		),
-		...unused.map((key) => `${key} has no English text any more`),
-	].map((gap) => `${locale} ${gap}`);
 }
 
 /** Traditional and simplified Chinese differ in nothing but the characters. */

@@ -1,7 +1,7 @@
 import { describe, expect, it } from "vitest";
 import type { PlovanLocale } from "../../src/i18n/locales";
 import { readTextCalls } from "./calls";
-import { faultsOf, gapsOf } from "./check";
+import { faultsOf } from "./check";
 import { gatherTexts } from "./english";
 import { packCatalogs } from "./pack";
 import { misquotes } from "./quotes";
@@ -116,7 +116,7 @@ it("gives each language its plural forms, and packs them in one order", () => {
 	expect(packed.ru?.ui?.split("`")).toEqual(["Б", "Ф"]);
 });
 
-it("refuses a text that is missing, out of date or left over, and a form the language lacks", () => {
+it("finds a text that is missing, out of date or left over, and a form the language lacks", () => {
 	const { uses } = read(`
 		plovanPlural("ui:sort.day", "{{count}} day", "{{count}} days", n);
 		plovanText("ui:sort.a", "A"); plovanText("ui:sort.b", "B"); plovanText("ui:sort.c", "C");
@@ -131,11 +131,8 @@ it("refuses a text that is missing, out of date or left over, and a form the lan
 	const { texts } = gatherTexts(uses, {});
 	const found = readTranslations("vi", texts, [{ file: "a.json", entries }]);
 	expect([...found.texts.keys()]).toEqual(["ui:sort.b", "ui:sort.day_other"]);
-	expect(gapsOf("vi", found)).toEqual([
-		"vi ui:sort.a is out of date",
-		"vi ui:sort.c is missing",
-		"vi ui:sort.d has no English text any more",
-	]);
+	expect(found.missing).toEqual(["ui:sort.a", "ui:sort.c"]);
+	expect(found.unused).toEqual(["ui:sort.d"]);
 	expect(found.faults).toEqual([expect.stringContaining("ui:sort.day_one")]);
 });
 

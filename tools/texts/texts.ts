@@ -6,7 +6,7 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { identityDefaults, identityResources } from "nimbrel-id-ui/translation";
 import type { PlovanLocale } from "../../src/i18n/locales";
-import { chineseDiffer, faultsOf, gapsOf } from "./check";
+import { chineseDiffer, faultsOf } from "./check";
 import { packTexts } from "./pack";
 import { misquotes } from "./quotes";
 import { reviewOf } from "./review";
@@ -88,23 +88,6 @@ function checkChinese() {
 		.map(([key]) => `zh-Hant ${key} has other marks than simplified Chinese`);
 }
 
-const faults = [
-	...english.faults,
-	...checkLanguage("en", {
-		texts: new Map(
-			[...english.texts].map(([key, text]) => [key, text.english]),
-		),
-		faults: [],
-	}),
-	...translations.flatMap(([locale, texts]) => checkLanguage(locale, texts)),
-	...translations.flatMap(([locale, texts]) => gapsOf(locale, texts)),
-	...translations.flatMap(([locale, { texts }]) =>
-		misquotes(english.texts, texts).map((fault) => `${locale} ${fault}`),
-	),
-	...translatedLocales.flatMap(checkAccountTexts),
-	...checkChinese(),
-];
-
 /** What a text is, where it stands and what fills its gaps. */
 function noteOn(key: string) {
 	const uses = english.texts.get(englishKeyOf(key, english.texts))?.uses ?? [];
@@ -128,10 +111,34 @@ function listMissing(): Missing {
 	return list;
 }
 
+const toTranslate = listMissing();
+
+const faults = [
+	...english.faults,
+	...checkLanguage("en", {
+		texts: new Map(
+			[...english.texts].map(([key, text]) => [key, text.english]),
+		),
+		faults: [],
+	}),
+	...translations.flatMap(([locale, texts]) => checkLanguage(locale, texts)),
+	...translations.flatMap(([locale, { unused }]) =>
+		unused.map((key) => `${locale} ${key} has no English text any more`),
+	),
+	...translations.flatMap(([locale, { texts }]) =>
+		misquotes(english.texts, texts).map((fault) => `${locale} ${fault}`),
+	),
+	...translatedLocales.flatMap(checkAccountTexts),
+	...checkChinese(),
+	...Object.entries(toTranslate).map(
+		([key, { translations }]) =>
+			`${key} needs a translation: ${Object.keys(translations).join(" ")}`,
+	),
+];
+
 const writeNotes = (file: string, notes: object) =>
 	writeFileSync(file, `${JSON.stringify(notes, null, "\t")}\n`);
 
-const hasGaps = translations.some(([, { missing }]) => missing.length > 0);
 if (!isCheck) {
 	mkdirSync(notesFolder, { recursive: true });
 	const keys = [...english.texts.keys()];
@@ -139,7 +146,7 @@ if (!isCheck) {
 		`${notesFolder}/en.json`,
 		Object.fromEntries(keys.map((key) => [key, noteOn(key)])),
 	);
-	writeNotes(missingFile, listMissing());
+	writeNotes(missingFile, toTranslate);
 	for (const [locale, { texts }] of translations) {
 		const review = reviewOf(english.texts, texts);
 		for (const [name, lines] of Object.entries(review)) {
@@ -149,7 +156,7 @@ if (!isCheck) {
 	}
 }
 for (const fault of faults) console.error(fault);
-if (hasGaps) {
+if (Object.keys(toTranslate).length > 0) {
 	console.error(
 		`To translate: npm run texts, fill in ${missingFile}, npm run texts again`,
 	);

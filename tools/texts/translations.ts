@@ -13,10 +13,11 @@ type Entry = [text: string, of: string];
 export interface Translations {
 	/** By key, English order; only what its English text still says. */
 	texts: Map<string, string>;
-	/** What there is to write: not what follows from another missing text. */
+	/**
+	 * What there is to write, also anew when its English text has changed. What
+	 * follows from another missing text isn't among it.
+	 */
 	missing: string[];
-	/** Their English text has changed since: English is shown until they follow. */
-	stale: string[];
 	/** English has no such text any more. */
 	unused: string[];
 	faults: string[];
@@ -104,7 +105,6 @@ export function readTranslations(
 	const result: Translations = {
 		texts: new Map(),
 		missing: [],
-		stale: [],
 		unused: [],
 		faults: [],
 	};
@@ -118,8 +118,7 @@ export function readTranslations(
 			if (!source) result.unused.push(key);
 			else if (!keys.has(key)) {
 				result.faults.push(`${file} ${key} is a plural form it doesn't have`);
-			} else if (of && of !== hashOf(source.english)) result.stale.push(key);
-			else current.add(key);
+			} else if (!of || of === hashOf(source.english)) current.add(key);
 		}
 	}
 	const lacking = new Set<string>();
