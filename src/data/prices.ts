@@ -47,5 +47,5 @@ export const BONUS_PRICE = { zg: 400 };
 
 /** In gems. */
 export const USERNAME_PRICE = 1000;
-/** The refusal for who has less, as the server words it. */
-export const USERNAME_TOO_DEAR = `You need ${USERNAME_PRICE.toLocaleString("en")} gems to change your username.`;
+/** The server's refusal for who has less. Its very words are looked for, whatever the price. */
+export const USERNAME_TOO_DEAR = "You need 1,000 gems to change your username.";

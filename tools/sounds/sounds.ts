@@ -17,6 +17,10 @@ import { recordings } from "./voices";
 
 const wanted = process.argv.slice(2);
 const isNamed = (key: SoundKey) => wanted.some((it) => key.startsWith(it));
+const keys = Object.keys(soundFiles) as SoundKey[];
+if (wanted.length > 0 && !keys.some(isNamed)) {
+	throw new Error(`No ${wanted.join(", ")} among ${keys.join(", ")}`);
+}
 const isWanted = ([key]: readonly [SoundKey, ...unknown[]]) =>
 	wanted.length === 0 || isNamed(key);
 

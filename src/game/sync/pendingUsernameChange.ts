@@ -22,6 +22,7 @@ export function pendingUsernameChangeSchema(
 		return undefined;
 	}
 	const common = { requestId, appDeviceId, userId, gemBalance };
+	// When the price changes, the old one must pass too: somebody may have paid it and still wait.
 	if (kind === "purchase" && cost === USERNAME_PRICE)
 		return { ...common, kind, cost };
 
