@@ -9,8 +9,9 @@ interface WorldToRefresh {
 }
 
 /**
- * Whether new visitors are due, in place of the old ones. They come to a player who opens the game or
- * returns to it, never to one who stays: only then `isReturn` is set.
+ * Whether new visitors are due, in place of the old ones. They come to a player
+ * who opens the game or returns to it, never to one who stays: only then
+ * `isReturn` is set.
  */
 export function isRefreshDue(
 	{ tutProgress, lastRefresh, pets }: WorldToRefresh,
