@@ -71,9 +71,18 @@ export function renderPlovanMessage(
 	return lookUpText(key, english, { ...values, count: plural.count });
 }
 
-/** The texts of a list. */
-export const plovanTextList = (messages: readonly PlovanMessage[]) =>
-	messages.map((message) => renderPlovanMessage(message));
+/** A list whose texts are looked up each time they are read. */
+export function plovanTextList(
+	lines: readonly (PlovanMessage | (() => string))[],
+): readonly string[] {
+	const texts: string[] = [];
+	lines.forEach((line, index) => {
+		const get = () =>
+			typeof line === "function" ? line() : renderPlovanMessage(line);
+		Object.defineProperty(texts, index, { get, enumerable: true });
+	});
+	return texts;
+}
 
 let describeEffect = (_effect: LiveEffect) => "";
 

@@ -13,10 +13,12 @@ import {
 	PlovanRichText,
 	plovanI18n,
 	plovanLocales,
+	plovanMessage,
 	plovanPlural,
 	plovanResources,
 	plovanText,
 	plovanTextKey,
+	plovanTextList,
 	quotePlovanSpeech,
 	resolvePlovanLocale,
 } from ".";
@@ -84,6 +86,17 @@ describe("a text", () => {
 		await plovanI18n.changeLanguage("fr");
 		expect([0, 1, 2].map(days)).toEqual(["days", "day", "days"]);
 		expect(plovanPlural("ui:none", "one", "other", 1.5)).toBe("other");
+	});
+
+	it("follows the language in a list made before the switch", async () => {
+		write("fr", { line: "Bonjour" });
+		const lines = plovanTextList([
+			plovanMessage("ui:line", "Hello"),
+			() => plovanText("ui:line", "Hello"),
+		]);
+		expect([...lines]).toEqual(["Hello", "Hello"]);
+		await plovanI18n.changeLanguage("fr");
+		expect(lines.map((line) => line)).toEqual(["Bonjour", "Bonjour"]);
 	});
 });
 
