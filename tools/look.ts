@@ -164,19 +164,18 @@ async function lookAtSteps() {
 		options: { world: text, at: text, language: text, size: text, out: text },
 	});
 	const { world, size, out, ...clockAndLanguage } = values;
-	const [first] = splitStep(steps[0] ?? "");
+	const words = steps.map((step) => splitStep(step)[0]);
+	const ownWorld = words.find((word) => word in sampleWorlds) as RouteName;
 	const wanted: TestWorld = world?.startsWith("{")
 		? JSON.parse(world)
-		: ((world as WorldName | undefined) ??
-			sampleWorlds[first as RouteName] ??
-			"week");
+		: ((world as WorldName | undefined) ?? sampleWorlds[ownWorld] ?? "week");
 	const setup = typeof wanted === "string" ? { from: wanted } : wanted;
 	const [width, height] = size?.split("x").map(Number) ?? [];
 
 	await look(
 		async (game, shot) => {
 			await game.open({ ...setup, ...clockAndLanguage } as WorldSetup);
-			if (!isRoute(first)) await shot("start");
+			if (!isRoute(words[0] ?? "")) await shot("start");
 			for (const step of steps) {
 				await takeStep(game, step);
 				if (step !== "names")

@@ -3,8 +3,8 @@
  * the table that names them.
  *
  *   npm run art -- animations               all of them
- *   npm run art -- animations Ram Poke      only these
- *   npm run art -- animations --look Ram    no sheets, but frames to look at in build/art
+ *   npm run art -- animations Ram Poke      only these, and frames to look at in build/art
+ *   npm run art -- animations --look Ram    only the frames
  *
  * A `Recipe` stands in its element's file in animations/, made of props.ts and
  * brushes.ts. Frames, shape and name come from `skillAnimInfoMap`.
@@ -109,6 +109,12 @@ function softenEdge(pixels: Buffer, width: number, height: number) {
 const wanted = process.argv.slice(2).filter((word) => word !== "--look");
 const names = chosen(Object.keys(recipes) as AnimationName[], wanted);
 
+const isLook = process.argv.includes("--look");
+if (isLook || wanted.length > 0) {
+	writeContactSheets(names.map((name) => [name, infoOf(name), recipes[name]]));
+}
+if (isLook) process.exit();
+
 mkdirSync(FOLDER, { recursive: true });
 const waiting = [...names];
 async function packWaiting() {
@@ -117,10 +123,6 @@ async function packWaiting() {
 			.webp(shownLarge.has(name) ? FINE_PACKING : PACKING)
 			.toFile(`${FOLDER}/${infoOf(name).source}.webp`);
 	}
-}
-if (process.argv.includes("--look")) {
-	writeContactSheets(names.map((name) => [name, infoOf(name), recipes[name]]));
-	process.exit();
 }
 // Packing runs on other threads while the next sheet is drawn.
 await Promise.all([packWaiting(), packWaiting(), packWaiting(), packWaiting()]);
