@@ -19,6 +19,7 @@ export {
 	resolvePlovanLocale,
 } from "./locales";
 export {
+	type KeyMessage,
 	type PlovanDataReference,
 	type PlovanMessage,
 	plovanDataMessage,

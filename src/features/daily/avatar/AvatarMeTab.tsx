@@ -105,9 +105,9 @@ function ActivityBreakdown() {
 						>
 							{activity && <activity.icon width={24} height={24} />}
 							<MyText style={tw("flex-1")}>
-								{renderPlovanMessage(
-									activity?.shortTitle ?? getPlovanActivityName(type),
-								)}
+								{activity
+									? renderPlovanMessage(activity.shortTitle)
+									: getPlovanActivityName(type)}
 							</MyText>
 							<MyText white>{formatPlovanNumber(count)}</MyText>
 						</View>

@@ -1,5 +1,4 @@
-/** Nothing in the game leads to the route `TodoCrystal`. */
-/** Nothing in the game leads to the route `TodoEnergy`. */
+/** Nothing in the game leads to the routes `TodoCrystal` and `TodoEnergy`. */
 import { useEffect } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import Animated, {

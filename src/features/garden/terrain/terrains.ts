@@ -1,12 +1,12 @@
 import { BgId } from "#/data/ids";
 import { SpeciesId } from "#/data/species";
-import { type PlovanMessage, plovanMessage } from "#/i18n";
+import { type KeyMessage, plovanMessage } from "#/i18n";
 import { starterToBgIdMap } from "#/ui/backgrounds/StarterBackground";
 
 /** In skev matter or in gems, never both. */
 type Price = { sm: number; zg?: undefined } | { sm?: undefined; zg: number };
 
-export type TerrainInfo = Price & { title: PlovanMessage };
+export type TerrainInfo = Price & { title: KeyMessage };
 
 /** The terrains for sale. */
 export const terrainInfoMap: Partial<Record<BgId, TerrainInfo>> = {

@@ -1,12 +1,7 @@
-import { BgId } from "#/data/ids";
+import type { BgId } from "#/data/ids";
 import { buyAfterAsking } from "#/game/money/buyAfterAsking";
 import { alertNotEnoughGems, alertNotEnoughSm } from "#/game/money/notEnough";
-import {
-	getCanonicalPlovanCatalogText,
-	plovanPlural,
-	plovanText,
-	renderPlovanMessage,
-} from "#/i18n";
+import { plovanPlural, plovanText, renderPlovanMessage } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { useMainStore } from "#/state/main";
 import { type TerrainInfo, terrainInfoMap } from "./terrains";
@@ -42,10 +37,7 @@ export async function unlockTerrain(bgId: BgId): Promise<void> {
 		isForSale: () => !useMainStore.getState().bgs.includes(bgId),
 		receive() {
 			useMainStore.getState().set(({ bgs }) => ({ bgs: [...bgs, bgId] }));
-			const name =
-				getCanonicalPlovanCatalogText("ui", renderPlovanMessage(info.title)) ??
-				BgId[bgId];
-			trackEvent("BgUnlock", { bgId, ...price, name });
+			trackEvent("BgUnlock", { bgId, ...price, name: info.title.source });
 		},
 		tellTooDear: info.zg === undefined ? alertNotEnoughSm : alertNotEnoughGems,
 	});

@@ -4,6 +4,7 @@ import { englishLabels } from "#/i18n";
 import { MyTabBar } from "#/ui/buttons/MyTabBar";
 import { LeftArrow } from "#/ui/buttons/roundButtons";
 import { Icon, type IconName } from "#/ui/icons/Icon";
+import { useNavigation } from "#/ui/navigation/navigation";
 import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { CalendarScreen } from "../calendar/CalendarScreen";
 import { JournalFeedScreen } from "./JournalFeedScreen";
@@ -18,6 +19,7 @@ const tab = (title: string, icon: IconName) => ({
 });
 
 export function JournalTabs() {
+	const navigation = useNavigation();
 	return (
 		<ThemeProvider theme={lightTheme}>
 			<View style={{ flex: 1 }}>
@@ -36,7 +38,7 @@ export function JournalTabs() {
 						name="Calendar"
 						options={tab(englishLabels.calendar, "calendar-month")}
 					>
-						{() => <CalendarScreen />}
+						{() => <CalendarScreen navigation={navigation} />}
 					</Tabs.Screen>
 				</Tabs.Navigator>
 				<LeftArrow lightMode />

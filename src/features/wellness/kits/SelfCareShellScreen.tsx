@@ -76,7 +76,7 @@ export function SelfCareShellScreen() {
 		{ releaseOnFocus: true },
 	);
 
-	const Kit = kits[selfCareId];
+	const Kit: ComponentType<VentProps> | undefined = kits[selfCareId];
 	return (
 		<PetColorProvider pet={pet}>
 			<View style={[styles.page, { backgroundColor: petColors(pet).bgColor }]}>
@@ -107,7 +107,9 @@ export function SelfCareShellScreen() {
 					<ThemeProvider theme={lightTheme}>
 						<SpecialTextProvider color="">
 							<ShellContext value={shell}>
-								<Kit onDone={finish} setCustomBackground={setRetreat} />
+								{Kit && (
+									<Kit onDone={finish} setCustomBackground={setRetreat} />
+								)}
 							</ShellContext>
 						</SpecialTextProvider>
 					</ThemeProvider>

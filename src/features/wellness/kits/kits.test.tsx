@@ -38,6 +38,13 @@ async function answer(game: ScreenGame, ...choices: string[]) {
 	}
 }
 
+test("a kit that this version doesn't know leaves an empty frame", async () => {
+	const game = await openKit(99 as SelfCareId);
+	await game.press("Go back");
+	await game.press("Exit");
+	expect(game.route()).toBe("SelfCareKit");
+});
+
 describe("the reward", () => {
 	test("pays both copies of a visitor once, from the pet as it is now", async () => {
 		const { id } = weekPets.friend;
