@@ -237,3 +237,18 @@ test("neither Tab nor the second click of a double click reaches what lies benea
 	await game.control("Me").click({ trial: true });
 	await expect(game.control("Shop")).toHaveCount(0);
 });
+
+test("the second click of a double click answers no question that the first has opened", async ({
+	game,
+}) => {
+	await game.open({ main2: { zg: 500 } });
+	await game.goTo("EditEntry", { day: "2026-03-09" });
+	await game.press("Decorate");
+	await game.press("Paper");
+	await game.press("Locked: Springtime");
+	// "Unlock" lies right under the pointer.
+	await game.control("100 gems").dblclick({ delay: 40 });
+	await expect(game.alert).toContainText("Unlock for 100 gems?");
+	await game.press("Cancel");
+	expect((await game.stored("main2")).zg).toBe(500);
+});

@@ -11,9 +11,12 @@ function shieldAt(x: number, y: number) {
 	return shield;
 }
 
+const countDialogs = () => document.querySelectorAll("[aria-modal]").length;
+
 /**
- * A browser takes a closed screen or dialog away at once. Its place under the
- * pointer stays covered for a moment, or the second click would press what lies beneath.
+ * A browser opens a dialog and takes a closed screen or dialog away at once. The
+ * place under the pointer is covered for a moment, or the second click would
+ * answer a question that nobody has read, or press what lay beneath.
  */
 export function absorbDoubleClicks(): void {
 	function watch({ target, clientX, clientY, detail }: MouseEvent) {
@@ -21,9 +24,10 @@ export function absorbDoubleClicks(): void {
 		if (detail === 0 || !(target instanceof Element)) return;
 		const layer = target.closest("[aria-modal], [data-screen]");
 		if (!layer) return;
+		const dialogs = countDialogs();
 		const shield = shieldAt(clientX, clientY);
 		const observer = new MutationObserver(() => {
-			if (layer.isConnected) return;
+			if (layer.isConnected && countDialogs() <= dialogs) return;
 			observer.disconnect();
 			document.documentElement.append(shield);
 		});
