@@ -65,40 +65,43 @@ function usePromptFor(
 	};
 }
 
-function GoalActivity({ pet, onComplete, ...card }: ExerciseProps) {
+function GoalActivity(props: ExerciseProps) {
+	const { pet, setSkipLayoutAnimation, onComplete } = props;
 	return (
 		<TextPrompter
 			activityType={ActivityType.Goal}
 			prompt={goalPrompts(getPetDisplayName(pet))}
-			setSkipLayoutAnimation={card.setSkipLayoutAnimation}
+			setSkipLayoutAnimation={setSkipLayoutAnimation}
 			onComplete={(goal, goalSize) => onComplete({ goal, goalSize })}
 		/>
 	);
 }
 
-function GratitudeActivity({ onComplete, ...card }: ExerciseProps) {
+function GratitudeActivity(props: ExerciseProps) {
+	const { isActivityOfDay, setSkipLayoutAnimation, onComplete } = props;
 	return (
 		<TextPrompter
 			{...usePromptFor(
 				ActivityType.Gratitude,
 				gratitudePrompts,
-				card.isActivityOfDay,
+				isActivityOfDay,
 			)}
-			setSkipLayoutAnimation={card.setSkipLayoutAnimation}
+			setSkipLayoutAnimation={setSkipLayoutAnimation}
 			onComplete={(gratitude) => onComplete({ gratitude })}
 		/>
 	);
 }
 
-function FriendshipActivity({ openNote, ...card }: ExerciseProps) {
+function FriendshipActivity(props: ExerciseProps) {
+	const { isActivityOfDay, setSkipLayoutAnimation, openNote } = props;
 	return (
 		<TextPrompter
 			{...usePromptFor(
 				ActivityType.Friendship,
 				friendshipPrompts,
-				card.isActivityOfDay,
+				isActivityOfDay,
 			)}
-			setSkipLayoutAnimation={card.setSkipLayoutAnimation}
+			setSkipLayoutAnimation={setSkipLayoutAnimation}
 			onComplete={(letter) => {
 				if (isAndroid) Keyboard.dismiss();
 				tapFeedback({ key: "unlock" });
