@@ -3,6 +3,8 @@
  * behind the seed names things in that language: `npm run roll -- someseed de`.
  */
 import { genWildPet } from "../src/data/pets";
+import { getMaxSpeciesId } from "../src/data/releases";
+import { connectSpeciesLimit } from "../src/data/speciesLimit";
 import { getVividRank } from "../src/data/vivids";
 import { plovanLocales } from "../src/i18n/locales";
 import { setup as refreshTexts } from "./texts/refresh";
@@ -28,6 +30,7 @@ const { getPetElement } = await import("../src/i18n/petElement");
 const { plovanI18n } = await import("../src/i18n/translator");
 plovanI18n.changeLanguage(locale);
 
+connectSpeciesLimit(() => getMaxSpeciesId(new Date()));
 const pet = genWildPet({}, seed);
 const rank = getVividRank(pet.variant).vividRankIdx;
 const lines = {

@@ -16,7 +16,7 @@ import { entryOfDay, getDayString, trueNow } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
 import { pad } from "#/lib/wording";
 import { createPersistedStore, withSelectorHook } from "./persistedStore";
-import { anyRecord, listOf, number, recordWith, text } from "./shapes";
+import { anyRecord, listOf, number, oneOf, recordWith, text } from "./shapes";
 import type { Stored } from "./storage";
 
 /** The bounds of `nextCrystalRoll`. */
@@ -315,6 +315,7 @@ export const useWellnessStore = withSelectorHook(
 					),
 				),
 				hopeBox: listOf(anyRecord),
+				planId: oneOf(WellnessPlanId),
 				profileStickerId: (id) => text(id) ?? number(id),
 			},
 		},

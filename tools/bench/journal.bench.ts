@@ -83,10 +83,11 @@ export function measure(browser: Browser): Promise<Measure[]> {
 				limit: 60,
 			},
 			{
-				name: "typing a sentence writes to the storage",
+				// What is typed is kept once a second.
+				name: "typing a sentence, for a second and a quarter, writes to the storage",
 				value: typing.writes,
 				unit: "×",
-				limit: 0,
+				limit: 2,
 			},
 			{
 				name: "typing a sentence changes another row",

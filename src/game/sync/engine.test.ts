@@ -7,6 +7,7 @@ import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { useShopStore } from "#/state/shop";
 import { useSyncStore } from "#/state/sync";
+import { type TodoItem, useWellnessStore } from "#/state/wellness";
 import { afterPlovanLoad } from "./afterLoad";
 import { joinPlovan, runExclusive, syncPlovan } from "./engine";
 import type { SyncRequest } from "./sendSync";
@@ -189,10 +190,15 @@ test("what was played just before a lock reaches the server before the lock coun
 	expect([main().sm, sync().lock]).toEqual([99, null]);
 });
 
-test("another account's world comes by a join alone", async () => {
+test("another account's world comes by a join alone, and nothing of this one stays in it", async () => {
+	const stranger = { ...account, accountTag: "stranger" };
+	const { general, main: theirs } = snapshotPlovan();
 	const foreign = load(undefined, {
-		account: { ...account, accountTag: "stranger" },
+		account: stranger,
+		backup: { general, main: { ...theirs, sm: 99 }, wellness: { hopeBox: [] } },
 	});
+	useWellnessStore.getState().set({ todos: [{ id: "mine" } as TodoItem] });
+	useShopStore.getState().set({ refreshCount: 4 });
 	sync().lockTo({ accountTag: "tag" });
 	answers = [whilePlaying(1, foreign)];
 	await syncPlovan("launch");
@@ -205,6 +211,8 @@ test("another account's world comes by a join alone", async () => {
 	answers = [foreign, foreign];
 	await joinPlovan({ appDeviceId: "phone", accountTag: "stranger" });
 	expect([main().sm, sync().lock]).toEqual([99, null]);
+	expect(useWellnessStore.getState().todos).toEqual([]);
+	expect(useShopStore.getState().refreshCount).toBe(0);
 });
 
 test.each([

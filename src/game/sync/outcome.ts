@@ -111,7 +111,9 @@ function load(answer: Answer<"load">, pass: Pass): "done" | "upload" {
 			nimbrelIdRewardClaimed: true,
 		}),
 	};
-	applyBackup(isOwnWorld ? { ...backup, main } : backup);
+	applyBackup(isOwnWorld ? { ...backup, main } : backup, {
+		anotherWorld: !isSameAccount,
+	});
 
 	// The digest is that of the server's world, so the next pass uploads a carried reward.
 	const world = snapshotPlovan();

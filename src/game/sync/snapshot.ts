@@ -84,6 +84,7 @@ type Fields = Record<string, unknown>;
 
 interface PartStore {
 	getState(): object;
+	getInitialState(): object;
 	subscribe(listener: () => void): () => void;
 	checkShapes(given: unknown): CheckedFields<object>;
 }
@@ -133,8 +134,8 @@ const parts = (): Record<PartName, Part> => ({
 	shop: { store: useShopStore },
 });
 
-function read({ store, fields }: Part): Fields {
-	const state = store.getState() as Fields;
+function read({ store, fields }: Part, from = store.getState()): Fields {
+	const state = from as Fields;
 	const part: Fields = {};
 	for (const name of fields ?? Object.keys(state)) {
 		if (typeof state[name] !== "function") part[name] = state[name];
@@ -178,15 +179,24 @@ export function plovanDigest(record: object): string {
 	return latest.digest;
 }
 
-/** Writes the parts that the backup holds into their stores. Throws, with nothing written, if one is malformed. */
+/**
+ * Writes the parts that the backup holds into their stores. Throws, with nothing
+ * written, if one is malformed. What an older app's backup lacks stays as it is
+ * here, unless that is `anotherWorld`: of this one nothing may get into it.
+ */
 export function applyBackup(
 	backup: { [Name in PartName]?: object | null },
+	{ anotherWorld = false } = {},
 ): void {
 	if (!isRecord(backup)) throw new Error("The backup is malformed");
 	const writes = Object.entries(parts()).flatMap(([name, part]) => {
-		const given = backup[name as PartName];
-		if (given === undefined || given === null) return [];
 		const { store, fixUp, repair } = part;
+		const held = backup[name as PartName] ?? (anotherWorld ? {} : null);
+		if (held === null) return [];
+		const given =
+			anotherWorld && isRecord(held)
+				? { ...read(part, store.getInitialState()), ...held }
+				: held;
 		const { fields, isMalformed } = store.checkShapes(
 			isRecord(given) && fixUp ? fixUp(given) : given,
 		);
