@@ -12,6 +12,7 @@ import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 import { ItemId } from "../../src/data/itemIds";
 import { itemImgMap } from "../../src/ui/pictures/itemImages";
+import { isCutOff } from "./items/isCutOff";
 import { itemRecipes } from "./items/recipes";
 import { wornSheet } from "./items/worn";
 import { cell, chosen, label, markup, sheet } from "./shared/sheet";
@@ -32,10 +33,12 @@ for (const [name, recipe] of recipes) {
 	const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">${markup(recipe())}</svg>`;
 	const fitTo = { mode: "width", value: SIDE * 2 } as const;
 	const font = { loadSystemFonts: false };
+	const file = `${FOLDER}/${itemImgMap[ItemId[name]]}.webp`;
 	await sharp(new Resvg(svg, { fitTo, font }).render().asPng())
 		.resize(SIDE)
 		.webp({ quality: 75, alphaQuality: 85, effort: 6 })
-		.toFile(`${FOLDER}/${itemImgMap[ItemId[name]]}.webp`);
+		.toFile(file);
+	if (await isCutOff(file)) console.error(`${name} is cut off at the edge`);
 }
 
 const files = readdirSync(FOLDER)

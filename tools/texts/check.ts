@@ -13,19 +13,23 @@ import settled from "./settled.json";
 /** For an English term, the beginnings of the words that may stand for it. */
 type Glossary = Record<string, string | string[]>;
 
-function missingTerms(glossary: Glossary, { text, english }: CheckedText) {
-	return Object.entries(glossary)
-		.filter(([term, words]) => {
-			const isMeant = new RegExp(`(?<![\\w{])${term}s?(?![\\w}])`).test(
-				english,
-			);
-			const lower = text.toLowerCase();
-			return (
-				isMeant &&
-				![words].flat().some((word) => lower.includes(word.toLowerCase()))
-			);
-		})
-		.map(([term, words]) => `lacks "${[words].flat()[0]}" for "${term}"`);
+const glossaryOf: Partial<Record<PlovanLocale, Glossary>> = glossaries;
+
+/** The game's own terms in an English text, each with its words in a language. */
+export const termsOf = (locale: PlovanLocale, english: string) =>
+	Object.entries(glossaryOf[locale] ?? {})
+		.filter(([term]) =>
+			new RegExp(`(?<![\\w{])${term}s?(?![\\w}])`).test(english),
+		)
+		.map(([term, words]) => ({ term, words: [words].flat() }));
+
+function missingTerms(locale: PlovanLocale, { text, english }: CheckedText) {
+	const lower = text.toLowerCase();
+	return termsOf(locale, english)
+		.filter(
+			({ words }) => !words.some((it) => lower.includes(it.toLowerCase())),
+		)
+		.map(({ term, words }) => `lacks "${words[0]}" for "${term}"`);
 }
 
 /** Wordings that a language's other texts follow, by key. */
@@ -42,14 +46,11 @@ export function faultsOf(locale: PlovanLocale, checked: CheckedText): string[] {
 	const isKept = checked.text === checked.english && locale !== "en";
 	const ownRules = isKept ? [copiedEnglish] : rulesOfLanguage[locale];
 	broken.push(...ownRules.filter((rule) => rule.isBroken(checked)));
-	const glossary = (glossaries as Partial<Record<PlovanLocale, Glossary>>)[
-		locale
-	];
 	const wording = settledTexts[locale]?.[checked.key] ?? checked.text;
 	return [
 		...(wording === checked.text ? [] : [`isn't the settled "${wording}"`]),
 		...broken.map(({ says }) => says),
-		...missingTerms(glossary ?? {}, checked),
+		...missingTerms(locale, checked),
 	];
 }
 

@@ -1,4 +1,4 @@
-import { lines } from "../../server/chat/lines";
+import { lines } from "../../server/chat/petLines";
 import { dex } from "../../src/data/dex";
 import { LoveLang, Nature, PetElement, Rarity } from "../../src/data/elements";
 import { emotionWords } from "../../src/data/emotionWheel";

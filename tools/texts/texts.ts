@@ -6,7 +6,7 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { identityDefaults, identityResources } from "nimbrel-id-ui/translation";
 import type { PlovanLocale } from "../../src/i18n/locales";
-import { chineseDiffer, faultsOf } from "./check";
+import { chineseDiffer, faultsOf, termsOf } from "./check";
 import { packTexts } from "./pack";
 import { misquotes } from "./quotes";
 import { reviewOf } from "./review";
@@ -24,10 +24,13 @@ const notesFolder = "build/texts";
 /** What waits for a translation, all languages side by side: a writer fills it in. */
 const missingFile = `${notesFolder}/missing.json`;
 
-type Missing = Record<
-	string,
-	{ translations: Partial<Record<PlovanLocale, string>> }
->;
+interface Untranslated {
+	/** How each language calls the game's own things in it. */
+	terms: Partial<Record<PlovanLocale, Record<string, string>>>;
+	translations: Partial<Record<PlovanLocale, string>>;
+}
+
+type Missing = Record<string, Untranslated>;
 
 function takeInTranslations() {
 	if (!existsSync(missingFile)) return;
@@ -104,8 +107,13 @@ function listMissing(): Missing {
 		for (const key of missing) {
 			// Traditional Chinese follows.
 			if (locale === "zh-Hant" && list[key]?.translations.zh === "") continue;
-			list[key] ??= { ...noteOn(key), translations: {} };
-			list[key].translations[locale] = "";
+			list[key] ??= { ...noteOn(key), terms: {}, translations: {} };
+			const { terms, translations } = list[key];
+			translations[locale] = "";
+			const words = termsOf(locale, englishOf(key)).map(
+				({ term, words }) => [term, words.join(", ")] as const,
+			);
+			if (words.length > 0) terms[locale] = Object.fromEntries(words);
 		}
 	}
 	return list;

@@ -29,7 +29,7 @@ const aimedAt =
 
 export const onSelf = aimedAt(SkillTarget.caster);
 export const onFoe = aimedAt(SkillTarget.other);
-/** These two serve only what a hit sets off. */
+/** These two serve only what a hit sets off, in which `onSelf` is always the attacker. */
 export const onAttacker = aimedAt(TriggerTarget.source);
 export const onVictim = aimedAt(TriggerTarget.victim);
 

@@ -6,6 +6,7 @@ import { SpeciesId } from "#/data/species";
 import { speciesPresets } from "#/data/speciesMoves";
 import { getSkillDisplay } from "#/i18n";
 import { seededDraws } from "#/lib/random";
+import { SkillTarget } from "../engine/steps";
 import { isKnownSkill, skillMap, skills } from "./registry";
 
 test("a move of a newer version reads as a mystery, and stays unknown", () => {
@@ -30,6 +31,23 @@ test("each skill is registered once, and its card shows its own texts", () => {
 			skill.description,
 			skill.upgradedDescription,
 		]);
+	}
+});
+
+test("a card's upgrade changes something, and one for its caster alone plays there", () => {
+	// A card without steps becomes another in each turn.
+	for (const { id, ability, animation, upgradeable } of skills.filter(
+		(skill) => skill.ability.length > 0,
+	)) {
+		if (upgradeable) {
+			expect(JSON.stringify(ability), SkillId[id]).toMatch(
+				/"type":"dmg"|"upgraded":true/,
+			);
+		}
+		if (ability.every(({ target }) => target === SkillTarget.caster)) {
+			const first = animation[0] ?? { caster: true };
+			expect(first.caster, SkillId[id]).toBe(true);
+		}
 	}
 });
 
