@@ -2,7 +2,7 @@
  * Prints the pet that a seed makes: `npm run roll -- someseed`. A language code
  * behind the seed names things in that language: `npm run roll -- someseed de`.
  */
-import { genWildPet } from "../src/data/pets";
+import { genWildPet } from "../src/data/genWildPet";
 import { getMaxSpeciesId } from "../src/data/releases";
 import { connectSpeciesLimit } from "../src/data/speciesLimit";
 import { getVividRank } from "../src/data/vivids";

@@ -4,10 +4,10 @@
  */
 import { activityOfDay } from "../src/data/activities";
 import { emotionWords } from "../src/data/emotionWheel";
+import { genWildPet } from "../src/data/genWildPet";
 import { ActivityType, PlantId, TutProgress } from "../src/data/ids";
 import { ItemId } from "../src/data/itemIds";
 import type { Pet } from "../src/data/pet";
-import { genWildPet } from "../src/data/pets";
 import { latestReleaseDay } from "../src/data/releaseDays";
 import { SpeciesId } from "../src/data/species";
 import { Vivid, vividTextList } from "../src/data/vivids";

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { StatHex } from "#/components/pet/StatHex";
-import { genWildPet } from "#/data/pets";
+import { genWildPet } from "#/data/genWildPet";
 import { SpeciesId } from "#/data/species";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { PetSprite } from "#/ui/sprites/PetSprite";

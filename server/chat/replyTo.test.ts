@@ -5,7 +5,7 @@ import { type PlovanLocale, plovanLocales } from "../../src/i18n/locales";
 import { loadPackedTexts } from "../../src/i18n/packedTexts";
 import { readTextCalls } from "../../tools/texts/calls";
 import type { StoredMessage } from "./conversations";
-import type { Topic } from "./lines";
+import type { Topic } from "./petLines";
 import { replyTo } from "./replyTo";
 import { speech, topicOfLine } from "./texts";
 import { readSections } from "./words";
@@ -51,7 +51,7 @@ const expected: Record<string, RegExp> = {
 test.each(plovanLocales)(
 	"%s: each way of speaking of the worst is answered with care, and nothing else is",
 	(locale) => {
-		const file = new URL(`sentences/${locale}.txt`, import.meta.url);
+		const file = new URL(`playerSentences/${locale}.txt`, import.meta.url);
 		for (const [kind, sentences] of readSections(file)) {
 			const wrong = sentences
 				.map((text) => [text, describeLine(talk(locale, text)[0] ?? "")])
@@ -83,7 +83,7 @@ test.each(plovanLocales)(
 			topics.map((topic) => `${topic} in ${locale}`),
 		);
 
-		const file = new URL(`sentences/${locale}.txt`, import.meta.url);
+		const file = new URL(`playerSentences/${locale}.txt`, import.meta.url);
 		const [worst = ""] = readSections(file).get("self") ?? [];
 		const later = answers(worst, ...questions, "ok", ...questions).slice(1);
 		expect(later.filter((line) => !line.startsWith("afterCare"))).toEqual([]);

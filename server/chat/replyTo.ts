@@ -1,7 +1,7 @@
 import type { StoredMessage } from "./conversations";
 import { fold } from "./fold";
 import { languagesOf } from "./language";
-import type { Topic } from "./lines";
+import type { Topic } from "./petLines";
 import { speech, suggested, topicOfLine } from "./texts";
 import { Message, type Written, written, writtenOf } from "./words";
 

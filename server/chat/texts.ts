@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from "node:fs";
 import { miscPetPrefs, petPrefMap } from "../../src/data/preferences";
 import { type PlovanLocale, plovanLocales } from "../../src/i18n/locales";
 import { fold } from "./fold";
-import { lines, type Topic } from "./lines";
+import { lines, type Topic } from "./petLines";
 
 type Catalog = Record<string, string | [text: string, of: string]>;
 

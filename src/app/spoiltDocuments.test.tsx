@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { TrinketId } from "#/data/battleIds";
+import { petDefaults } from "#/data/genWildPet";
 import { NamedEffectId } from "#/data/namedEffectIds";
-import { petDefaults } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
 import { isEggReady } from "#/game/eggs/eggTime";
 import { afterPlovanLoad } from "#/game/sync/afterLoad";

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from "vitest";
+import { genWildPet } from "./genWildPet";
 import { PlantId } from "./ids";
-import { genWildPet } from "./pets";
 import { getAllPlants, isKnownPlant, plantsById, rawPlants } from "./plants";
 import { SpeciesId } from "./species";
 import { connectSpeciesLimit } from "./speciesLimit";

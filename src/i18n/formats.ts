@@ -1,4 +1,4 @@
-import { monthNames } from "#/data/pets";
+import { monthNames } from "#/data/genWildPet";
 import type { PlovanLocale } from "./locales";
 import { plovanI18n } from "./translator";
 

@@ -1,6 +1,6 @@
 import { LoveLang, Nature } from "#/data/elements";
+import { petDefaults, withName } from "#/data/genWildPet";
 import type { Pet } from "#/data/pet";
-import { petDefaults, withName } from "#/data/pets";
 import {
 	anyRecord,
 	listOf,

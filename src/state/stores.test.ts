@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { genWildPet } from "#/data/genWildPet";
 import { ActivityType, PlantId, SelfCareId, WellnessPlanId } from "#/data/ids";
-import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
 import { HOUR } from "#/lib/time";
 import { type ActivePet, useActivePetStore } from "./activePets";

@@ -1,4 +1,4 @@
-import { genWildPet } from "#/data/pets";
+import { genWildPet } from "#/data/genWildPet";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
 import {

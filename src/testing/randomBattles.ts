@@ -1,6 +1,6 @@
 import type { TrinketId } from "#/data/battleIds";
+import { genWildPet } from "#/data/genWildPet";
 import type { Pet } from "#/data/pet";
-import { genWildPet } from "#/data/pets";
 import { SkillId } from "#/data/skillIds";
 import { bossList } from "#/game/battle/bosses";
 import { namedEffectInfoMap } from "#/game/battle/effects/namedEffects";

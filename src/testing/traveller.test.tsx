@@ -19,12 +19,12 @@ import {
 	confirmWatering,
 	readWateringWorld,
 } from "#/features/garden/watering/confirmWatering";
-import { waterPlant } from "#/features/garden/watering/reward";
+import { waterPlant } from "#/features/garden/watering/waterPlant";
 import { setDailyReminder } from "#/features/settings/notifications/dailyReminder";
 import { formatReminderDt } from "#/features/settings/notifications/formatReminderDt";
 import { refreshStock, restockIfDue } from "#/features/shop/goods/stock";
+import { countQuestStep } from "#/game/days/dailyQuests";
 import { followClock } from "#/game/days/followClock";
-import { countQuestStep } from "#/game/days/quests";
 import { isEggReady } from "#/game/eggs/eggTime";
 import { getEventToPlay } from "#/game/events/monthlyEvents";
 import { canStamp, stampJournalEntry } from "#/game/journal/stamp";

@@ -7,8 +7,8 @@ import { type Measure, median } from "./serve";
 export async function measure(): Promise<Measure[]> {
 	const modules = await loadModules();
 	const { genWildPet } = (await modules.ssrLoadModule(
-		"/src/data/pets.ts",
-	)) as typeof import("../../src/data/pets");
+		"/src/data/genWildPet.ts",
+	)) as typeof import("../../src/data/genWildPet");
 	const { usePetStore } = (await modules.ssrLoadModule(
 		"/src/state/pets.ts",
 	)) as typeof import("../../src/state/pets");

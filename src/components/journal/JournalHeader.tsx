@@ -9,7 +9,7 @@ import Animated, {
 } from "react-native-reanimated";
 import Svg, { Circle } from "react-native-svg";
 import { getJournalXpCap } from "#/data/journalRanks";
-import { hasRewardToClaim, profileSticker } from "#/game/journal/ranks";
+import { hasRewardToClaim, profileSticker } from "#/game/journal/rankRewards";
 import { plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { useWellnessStore } from "#/state/wellness";

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { genWildPet } from "#/data/pets";
+import { genWildPet } from "#/data/genWildPet";
 import { SpeciesId } from "#/data/species";
 import { completeOnboarding } from "#/game/pets/starter";
 import { useMainStore } from "#/state/main";

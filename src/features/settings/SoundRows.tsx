@@ -1,7 +1,7 @@
 import { plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { SettingsCell } from "#/ui/forms/SettingsCell";
-import { loopSound, stopSound } from "#/ui/sound/sounds";
+import { followMusicSwitch } from "#/ui/sound/worldMusic";
 import { RowIcon } from "./settingsList";
 
 function toggle(field: "soundEnabled" | "bgMusicEnabled" | "hapticsEnabled") {
@@ -10,8 +10,7 @@ function toggle(field: "soundEnabled" | "bgMusicEnabled" | "hapticsEnabled") {
 
 function toggleMusic() {
 	toggle("bgMusicEnabled");
-	if (useMainStore.getState().bgMusicEnabled) loopSound("plovanBg", true, true);
-	else stopSound("plovanBg");
+	followMusicSwitch(useMainStore.getState().bgMusicEnabled);
 }
 
 /** The switches for sound effects, music and vibration. */

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { TutProgress } from "#/data/ids";
-import { hasQuestToClaim } from "#/game/days/quests";
+import { hasQuestToClaim } from "#/game/days/dailyQuests";
 import { useAvatarPet } from "#/game/pets/useAvatarPet";
 import { plovanText } from "#/i18n";
 import { useGeneralStore } from "#/state/general";

@@ -1,11 +1,11 @@
-import { useEffect } from "react";
 import { TutProgress } from "#/data/ids";
 import { useMainStore } from "#/state/main";
 import { StarterBackground } from "#/ui/backgrounds/StarterBackground";
 import { useTimeout, useTimers } from "#/ui/hooks/timers";
 import { UpdateViewDimensions } from "#/ui/layout/viewDimensions";
 import { useNavigation } from "#/ui/navigation/navigation";
-import { loopSound, playSound, stopSound } from "#/ui/sound/sounds";
+import { playSound } from "#/ui/sound/sounds";
+import { useWorldMusic } from "#/ui/sound/worldMusic";
 import { AffirmationKiteShortcut } from "./AffirmationKiteShortcut";
 import { BuddyAvatarButton } from "./BuddyAvatarButton";
 import { MonthlyEventIcon } from "./MonthlyEventIcon";
@@ -14,13 +14,6 @@ import { PlantSection } from "./plants/PlantSection";
 import { TutorialHeader } from "./TutorialHeader";
 import { useReleaseNotes } from "./useReleaseNotes";
 import { PetSpawner } from "./visitors/PetSpawner";
-
-function useWorldMusic() {
-	useEffect(() => {
-		loopSound("plovanBg", true);
-		return () => stopSound("plovanBg");
-	}, []);
-}
 
 /** Each step of the tutorial opens its card once, when the player is in the world. */
 function useTutorialCard() {

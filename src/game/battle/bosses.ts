@@ -1,9 +1,9 @@
 import type { BattleEffect } from "#/data/battleEffect";
 import { BossId, TrinketId } from "#/data/battleIds";
+import { genWildPet } from "#/data/genWildPet";
 import { ItemId } from "#/data/itemIds";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import type { Pet } from "#/data/pet";
-import { genWildPet } from "#/data/pets";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
 import { Vivid } from "#/data/vivids";

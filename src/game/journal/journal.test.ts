@@ -8,7 +8,7 @@ import {
 	laneState,
 	profileSticker,
 	unlockDecorations,
-} from "./ranks";
+} from "./rankRewards";
 import { canStamp, journalStampXp, stampJournalEntry } from "./stamp";
 
 const wellness = () => useWellnessStore.getState();

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import { genWildPet } from "#/data/genWildPet";
 import { ItemId } from "#/data/itemIds";
-import { genWildPet } from "#/data/pets";
 import { useActivePetStore } from "#/state/activePets";
 import { usePetStore } from "#/state/pets";
 import { changePet, readPet } from "./petRecords";

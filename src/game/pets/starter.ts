@@ -1,5 +1,5 @@
 import { isKnownSpecies } from "#/data/dex";
-import { genWildPet } from "#/data/pets";
+import { genWildPet } from "#/data/genWildPet";
 import { SpeciesId } from "#/data/species";
 import { randInt } from "#/lib/random";
 import { useMainStore } from "#/state/main";

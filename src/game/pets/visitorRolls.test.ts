@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { LoveLang } from "#/data/elements";
+import { genWildPet } from "#/data/genWildPet";
 import { PlantId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
 import { Vivid } from "#/data/vivids";
 import { HOUR } from "#/lib/time";

@@ -1,7 +1,7 @@
 import { LoveLang } from "#/data/elements";
+import { genWildPet } from "#/data/genWildPet";
 import type { PlantId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { genWildPet } from "#/data/pets";
 import { isKnownPlant, plantsById } from "#/data/plants";
 import { SpeciesId } from "#/data/species";
 import { rollVivid, Vivid } from "#/data/vivids";

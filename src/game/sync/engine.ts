@@ -7,7 +7,7 @@ import { appVersion } from "#/platform/version";
 import { deviceKey } from "#/services/deviceKey";
 import { useMainStore } from "#/state/main";
 import { descendsFrom, useSyncStore } from "#/state/sync";
-import { applySyncOutcome, isOutdated, newInstallId } from "./outcome";
+import { applySyncOutcome, isOutdated, newInstallId } from "./applySyncOutcome";
 import { accountHere, isForeign } from "./ownership";
 import { type SyncOutcome, type SyncTrigger, sendSync } from "./sendSync";
 import { isSigningIn } from "./signInMark";

@@ -1,5 +1,5 @@
+import { toBirthday } from "#/data/genWildPet";
 import type { Pet } from "#/data/pet";
-import { toBirthday } from "#/data/pets";
 import { IS_VIVID } from "#/data/vivids";
 import { getPetLimit } from "#/game/pets/petLimit";
 import { randInt } from "#/lib/random";

@@ -24,7 +24,7 @@ import { setHasBattled } from "#/platform/analytics";
 import { useBattleStore } from "#/state/battle";
 import { useLatest } from "#/ui/hooks/useLatest";
 import type { RouteParams } from "#/ui/navigation/navigation";
-import { findEncounter } from "./outcome";
+import { findEncounter } from "./battleOutcome";
 
 export type PetBattleParams = RouteParams["PetBattle"];
 

@@ -5,7 +5,7 @@ import { trackEvent } from "#/platform/analytics";
 import { useTimers } from "#/ui/hooks/timers";
 import { useLatest } from "#/ui/hooks/useLatest";
 import { useNavigation } from "#/ui/navigation/navigation";
-import { describeBattle, findEncounter, recordOutcome } from "./outcome";
+import { describeBattle, findEncounter, recordOutcome } from "./battleOutcome";
 import type { PetBattleParams, Tally } from "./useBattle";
 import { useLeaveBattle } from "./useLeaveBattle";
 

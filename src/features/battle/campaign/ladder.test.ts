@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { EnemyType } from "#/data/battleIds";
+import { genWildPet } from "#/data/genWildPet";
 import { ItemId } from "#/data/itemIds";
 import { getRandomMoves } from "#/data/moveDecks";
 import { Npc } from "#/data/npcs";
-import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
 import { ladder } from "#/game/battle/challengers/ladder";
 import { MY_ID, OPP_ID } from "#/game/battle/engine/records";
@@ -13,11 +13,14 @@ import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
 import { playAtRandom } from "#/testing/randomBattles";
-import { recordOutcome } from "../arena/outcome";
+import { recordOutcome } from "../arena/battleOutcome";
 import { defeatGains, payGains, victoryGains } from "./results/gains";
 import { readBattlePets } from "./runs/battlePets";
-import { isChallengerOpen, isStageOpen, progressOf } from "./runs/progress";
-import { payOwedReward } from "./runs/rewards";
+import {
+	isChallengerOpen,
+	isStageOpen,
+	progressOf,
+} from "./runs/challengerProgress";
 import {
 	fillRun,
 	healTeam,
@@ -25,6 +28,7 @@ import {
 	startRun,
 	updateChallengerReputationPoints,
 } from "./runs/run";
+import { payOwedReward } from "./runs/runRewards";
 
 const MAX_ATTEMPTS = 200;
 

@@ -20,7 +20,7 @@ import { useTimeout } from "#/ui/hooks/timers";
 import { useLatest } from "#/ui/hooks/useLatest";
 import { playSound } from "#/ui/sound/sounds";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
-import { petCheckInFlavor } from "../checkIn/lines";
+import { petCheckInFlavor } from "../checkIn/greetings";
 import { countMessage } from "./allowance";
 
 export const PetChatRole = { user: 1, assistant: 2 } as const;

@@ -8,7 +8,7 @@ import {
 } from "#/components/pet/withActivePet";
 import { QuestId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { countQuestStep } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/dailyQuests";
 import { joinPlovanSentences, plovanText, renderPlovanMessage } from "#/i18n";
 import { choose } from "#/lib/random";
 import { entryOfDay } from "#/lib/time";
@@ -26,7 +26,7 @@ import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { PetPage } from "../PetPage";
 import { PetPortrait } from "../PetPortrait";
-import { petCheckInFlavor, remembranceLines } from "./lines";
+import { petCheckInFlavor, remembranceLines } from "./greetings";
 import { MoodCard } from "./MoodCard";
 import { type Memory, pickFields, pickMemory } from "./memory";
 

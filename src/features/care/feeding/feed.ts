@@ -3,7 +3,7 @@ import { type ItemId, ItemType } from "#/data/itemIds";
 import { itemsById } from "#/data/items";
 import { giveXp } from "#/data/levels";
 import type { Pet } from "#/data/pet";
-import { countQuestStep } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/dailyQuests";
 import { canAfford } from "#/game/money/paying";
 import { changePet, readPet } from "#/game/pets/petRecords";
 import { randInt, rollChance } from "#/lib/random";

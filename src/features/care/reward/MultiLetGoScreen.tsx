@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { RewardCards } from "#/components/reward/RewardCards";
-import { genWildPet } from "#/data/pets";
+import { genWildPet } from "#/data/genWildPet";
 import { readOwnedPet } from "#/game/pets/petRecords";
 import { getSpeciesName, plovanText } from "#/i18n";
 import { DoneButton } from "#/ui/buttons/roundButtons";

@@ -1,5 +1,5 @@
 import { QuestId, TutProgress } from "#/data/ids";
-import { countQuestStep } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/dailyQuests";
 import { grant } from "#/game/money/paying";
 import { changePet, readOwnedPet } from "#/game/pets/petRecords";
 import { advanceTutorial } from "#/game/tutorial/advanceTutorial";
@@ -15,7 +15,7 @@ import {
 	type RewardParams,
 	type RewardWrites,
 	rewardOutcome,
-} from "./outcome";
+} from "./careOutcome";
 import { type PlantAdvance, storePlantAdvances } from "./plantUnlocks";
 
 type Writes<Kind> = Extract<RewardWrites, { kind: Kind }>;

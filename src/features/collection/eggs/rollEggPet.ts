@@ -1,7 +1,7 @@
 import { Rarity } from "#/data/elements";
+import { genWildPet, toBirthday } from "#/data/genWildPet";
 import { ActivityType } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { genWildPet, toBirthday } from "#/data/pets";
 import { maxSpeciesId } from "#/data/speciesLimit";
 import { rollVivid, Vivid } from "#/data/vivids";
 import {

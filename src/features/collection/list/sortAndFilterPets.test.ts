@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { PetElement } from "#/data/elements";
+import { genWildPet } from "#/data/genWildPet";
 import { PetSortKey } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
 import { Vivid } from "#/data/vivids";
 import type { PetFilter } from "./petFilter";

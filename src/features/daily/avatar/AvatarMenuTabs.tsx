@@ -1,7 +1,7 @@
 import { createMaterialTopTabNavigator } from "@react-navigation/material-top-tabs";
 import { useState } from "react";
 import { StatusBar, useWindowDimensions } from "react-native";
-import { hasQuestToClaim } from "#/game/days/quests";
+import { hasQuestToClaim } from "#/game/days/dailyQuests";
 import { getNextDailyResetDate } from "#/game/days/resets";
 import { englishLabels } from "#/i18n";
 import { useGeneralStore } from "#/state/general";

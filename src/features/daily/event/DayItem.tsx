@@ -7,8 +7,8 @@ import { darkEdge, MyText } from "#/ui/text/MyText";
 import { primaryColors, zoltSecondaryColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { describeReward, RewardPicture } from "../rewards";
+import { freeLaneColor, SvgSimpleLock } from "./eventPictures";
 import type { LaneState } from "./eventRules";
-import { freeLaneColor, SvgSimpleLock } from "./pictures";
 
 const stars = [
 	{ size: 20, left: 2, top: 4 },

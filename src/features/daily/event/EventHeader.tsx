@@ -7,7 +7,7 @@ import { Card } from "#/ui/layout/Card";
 import { Surface } from "#/ui/layout/Surface";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
-import { SvgRira, SvgTimeIcon } from "./pictures";
+import { SvgRira, SvgTimeIcon } from "./eventPictures";
 
 export function EventHeader({
 	event,

@@ -8,8 +8,8 @@ import { readableTone } from "#/ui/contrast";
 import { MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { DayItem } from "./DayItem";
+import { SvgFreeBanner, SvgZoltBanner } from "./eventPictures";
 import { type EventProgress, type Lane, laneState } from "./eventRules";
-import { SvgFreeBanner, SvgZoltBanner } from "./pictures";
 
 interface TrackProps {
 	event: ActiveMonthlyEvent;

@@ -10,7 +10,7 @@ import {
 	dailyQuests,
 	getDailyQuestState,
 	hasQuestToClaim,
-} from "#/game/days/quests";
+} from "#/game/days/dailyQuests";
 import { plovanText } from "#/i18n";
 import { useGeneralStore } from "#/state/general";
 import { ActionButton } from "#/ui/buttons/ActionButton";

@@ -4,7 +4,7 @@ import {
 	type DailyQuest,
 	DailyQuestState,
 	getDailyQuestState,
-} from "#/game/days/quests";
+} from "#/game/days/dailyQuests";
 import {
 	formatPlovanNumber,
 	getQuestDisplay,

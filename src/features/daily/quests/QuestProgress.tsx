@@ -3,7 +3,7 @@ import { disc, sparkle } from "#/art/things/marks";
 import {
 	type DailyQuestMilestone,
 	getDailyQuestRewards,
-} from "#/game/days/quests";
+} from "#/game/days/dailyQuests";
 import { formatPlovanNumber, plovanText } from "#/i18n";
 import { clampNum } from "#/lib/numbers";
 import { useGeneralStore } from "#/state/general";

@@ -6,7 +6,7 @@ import {
 	getDailyQuestRewards,
 	isQuestComplete,
 	isThisQuestDay,
-} from "#/game/days/quests";
+} from "#/game/days/dailyQuests";
 import { grant } from "#/game/money/paying";
 import {
 	possibleBattleFoods,

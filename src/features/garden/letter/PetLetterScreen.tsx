@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { genWildPet } from "#/data/pets";
+import { genWildPet } from "#/data/genWildPet";
 import { getPetDisplayName, plovanText, renderPlovanMessage } from "#/i18n";
 import { choose } from "#/lib/random";
 import { useActivePetStore } from "#/state/activePets";

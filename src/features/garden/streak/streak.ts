@@ -1,4 +1,4 @@
-import { genWildPet } from "#/data/pets";
+import { genWildPet } from "#/data/genWildPet";
 import { SpeciesId } from "#/data/species";
 import { rollVivid } from "#/data/vivids";
 import { getActivePetOpts } from "#/game/pets/visitorRolls";

@@ -19,7 +19,7 @@ import { MyLabel, MyText } from "#/ui/text/MyText";
 import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { PlantCircleProgress } from "../plant/PlantCircleProgress";
-import type { Watering } from "./reward";
+import type { Watering } from "./waterPlant";
 
 const rowDelay = (index: number) => index * 300;
 const ringDelay = (index: number) => rowDelay(index) + 600;

@@ -21,7 +21,7 @@ import { askForReview } from "../askForReview";
 import { withActivePlant } from "../withActivePlant";
 import { confirmWatering, readWateringWorld } from "./confirmWatering";
 import { RewardRows } from "./RewardRows";
-import { waterPlant } from "./reward";
+import { waterPlant } from "./waterPlant";
 
 const PORTRAIT = 100;
 

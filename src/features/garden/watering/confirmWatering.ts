@@ -1,5 +1,5 @@
 import { ActivityType, QuestId, TutProgress, WellnessPlanId } from "#/data/ids";
-import { countQuestStep } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/dailyQuests";
 import { pay } from "#/game/money/paying";
 import { changePet, readPet } from "#/game/pets/petRecords";
 import { rollWildPet } from "#/game/pets/visitorRolls";
@@ -12,7 +12,7 @@ import { usePetLogStore } from "#/state/petLog";
 import { type ActivePlant, usePlantStore } from "#/state/plants";
 import { useWellnessStore } from "#/state/wellness";
 import type { WaterRewardParams } from "../routeParams";
-import { type Watering, type WateringWorld, waterPlant } from "./reward";
+import { type Watering, type WateringWorld, waterPlant } from "./waterPlant";
 
 export function readWateringWorld(
 	plant: ActivePlant,

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { StickerSheet } from "#/components/journal/StickerSheet";
 import { QuestId } from "#/data/ids";
-import { countQuestStep } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/dailyQuests";
 import { BgColorSheet } from "../decorate/BgColorSheet";
 import { FontSheet } from "../decorate/FontSheet";
 import { TapeSheet } from "../decorate/TapeSheet";

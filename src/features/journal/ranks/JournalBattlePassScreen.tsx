@@ -18,8 +18,8 @@ import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { claimLane } from "./claimLane";
 import { NewStickerModal } from "./NewStickerModal";
-import { RankPassBackground } from "./pictures";
 import { LaneBanners, RankRow } from "./RankRow";
+import { RankPassBackground } from "./rankPictures";
 
 export function JournalBattlePassScreen() {
 	const { top } = useSafeAreaInsets();

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { journalRewards, type Lane } from "#/data/journalRanks";
-import { laneState } from "#/game/journal/ranks";
+import { laneState } from "#/game/journal/rankRewards";
 import { formatPlovanNumber, plovanText } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { JournalItem, laneColor } from "./JournalItem";
-import { LaneBanner } from "./pictures";
+import { LaneBanner } from "./rankPictures";
 
 const ITEM_COLOR = "rgba(189,148,208, .8)";
 const BANNERS_HEIGHT = 70;

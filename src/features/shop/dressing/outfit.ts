@@ -1,7 +1,7 @@
 import { QuestId } from "#/data/ids";
 import { type ItemId, ItemType } from "#/data/itemIds";
 import { isKnownItem, itemsById } from "#/data/items";
-import { countQuestStep } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/dailyQuests";
 import { canAfford } from "#/game/money/paying";
 import { changePet, readPet } from "#/game/pets/petRecords";
 import type { InventoryChange, InventoryEntry } from "#/state/inventory";

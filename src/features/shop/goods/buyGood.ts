@@ -1,7 +1,7 @@
 import { QuestId } from "#/data/ids";
 import { ItemId, ItemType } from "#/data/itemIds";
 import { itemsById } from "#/data/items";
-import { countQuestStep } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/dailyQuests";
 import { buyItem, pay } from "#/game/money/paying";
 import { trackEvent } from "#/platform/analytics";
 import { useShopStore } from "#/state/shop";

@@ -6,7 +6,7 @@ import {
 	physicalCheckInSteps,
 } from "#/components/wellness/physicalCheckInSteps";
 import { QuestId } from "#/data/ids";
-import { countQuestStep } from "#/game/days/quests";
+import { countQuestStep } from "#/game/days/dailyQuests";
 import { plovanText, renderPlovanMessage } from "#/i18n";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { Touchable } from "#/ui/buttons/Touchable";

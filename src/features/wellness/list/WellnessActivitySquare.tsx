@@ -31,7 +31,7 @@ import { skevTheme, ThemeProvider } from "#/ui/theme";
 import { ActivityNoteQuestionMark } from "../activities/ActivityNoteQuestionMark";
 import { activityNotes } from "../activities/activityNotes";
 import { exercises } from "../activities/exercises";
-import { useCompleteActivity } from "../completion";
+import { useCompleteActivity } from "../useCompleteActivity";
 import { ActivitySummary, SummaryGem } from "./ActivitySummary";
 
 interface SquareProps {

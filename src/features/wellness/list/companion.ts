@@ -1,6 +1,6 @@
+import { genWildPet } from "#/data/genWildPet";
 import type { PlantId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { genWildPet } from "#/data/pets";
 import { choose } from "#/lib/random";
 import { getDayString } from "#/lib/time";
 import { useActivePetStore } from "#/state/activePets";

@@ -21,7 +21,7 @@ import { FadeIn } from "#/ui/motion/entrance";
 import type { SoundKey } from "#/ui/sound/soundFiles";
 import { playSound } from "#/ui/sound/sounds";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
-import { useStopBgMusic } from "#/ui/sound/useStopBgMusic";
+import { useStopBgMusic } from "#/ui/sound/worldMusic";
 import { hatRoom, PetSprite } from "#/ui/sprites/PetSprite";
 import { EventCountdown } from "#/ui/text/EventCountdown";
 import { MyText } from "#/ui/text/MyText";

@@ -1,15 +1,10 @@
-import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import Animated, {
-	cancelAnimation,
 	interpolate,
 	type SharedValue,
 	useAnimatedStyle,
-	withRepeat,
-	withSequence,
-	withTiming,
 } from "react-native-reanimated";
-import { useCovered } from "#/ui/navigation/navigation";
+import { useBreathing } from "./breathing";
 
 type Anchor = readonly [x: number, y: number];
 
@@ -24,9 +19,6 @@ const anchors: readonly Anchor[] = [
 	[0, -50],
 ];
 
-/** Breathe in, hold, breathe out, hold. 0 and 1 are the same resting pose. */
-const BREATH = [0.5, 0.55, 0.95, 1];
-const STEP_MS = 4000;
 /** A spot at its widest: drawn large and scaled down, its edge stays sharp. */
 const SPOT = 180;
 
@@ -63,15 +55,7 @@ function Spot({
 
 /** Drives the breath, and draws the spots that open and close with it around its parent's middle. */
 export function MeditateAnimation({ progress, color }: BreathProps) {
-	const isCovered = useCovered();
-	useEffect(() => {
-		if (isCovered) return;
-		progress.value = 0;
-		const steps = BREATH.map((to) => withTiming(to, { duration: STEP_MS }));
-		progress.value = withRepeat(withSequence(...steps), -1);
-		return () => cancelAnimation(progress);
-	}, [progress, isCovered]);
-
+	useBreathing(progress);
 	return anchors.map((from, i) => (
 		<Spot
 			key={from.join()}

@@ -19,7 +19,7 @@ import { GlowRing } from "#/ui/motion/GlowRing";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
 import { sharePicture } from "#/ui/sharePicture";
 import { darkTheme, ThemeProvider } from "#/ui/theme";
-import { useCompleteActivity } from "../completion";
+import { useCompleteActivity } from "../useCompleteActivity";
 import { behindOverlay, WellnessActivityBg } from "../WellnessActivityBg";
 import { HoldToManifest } from "./HoldToManifest";
 import { NoteCard } from "./NoteCard";

@@ -12,7 +12,7 @@ import { renderPlovanMessage } from "#/i18n";
 import { Pointer } from "#/ui/motion/Pointer";
 import { PulsingCircleAnimation } from "#/ui/motion/PulsingCircle";
 import { MyText } from "#/ui/text/MyText";
-import { isInside, type PlacedTarget } from "./targets";
+import { isInside, type PlacedTarget } from "./menuTargets";
 
 export interface Finger {
 	x: SharedValue<number>;

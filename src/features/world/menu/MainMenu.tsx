@@ -26,8 +26,8 @@ import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { lightTheme } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { MenuSheet } from "./MenuSheet";
+import { isInside, type MenuRoute, placeTargets } from "./menuTargets";
 import { loadTodayCard } from "./TodayPage";
-import { isInside, type MenuRoute, placeTargets } from "./targets";
 import { useMenuState } from "./useMenuState";
 
 const AFTER_TOUCH_MS = 300;

@@ -14,9 +14,9 @@ import { MyText } from "#/ui/text/MyText";
 import { secondaryColors } from "#/ui/theme";
 import { AccountPrompt } from "./AccountPrompt";
 import { DropTarget, type Finger, NAME_ABOVE } from "./DropTarget";
-import { menuPictures, SvgTerrainIcon } from "./pictures";
+import { menuPictures, SvgTerrainIcon } from "./menuPictures";
+import type { MenuRoute, PlacedTarget } from "./menuTargets";
 import { TodayPage } from "./TodayPage";
-import type { MenuRoute, PlacedTarget } from "./targets";
 import type { MenuState } from "./useMenuState";
 
 const corner = {

@@ -1,7 +1,7 @@
 import type { PetElement } from "#/data/elements";
+import { genWildPet } from "#/data/genWildPet";
 import type { BgId } from "#/data/ids";
 import type { Pet } from "#/data/pet";
-import { genWildPet } from "#/data/pets";
 import type { SkillId } from "#/data/skillIds";
 import type { SpeciesId } from "#/data/species";
 import { defineLazily } from "#/lib/lazily";

@@ -1,6 +1,6 @@
+import { genWildPet } from "#/data/genWildPet";
 import { BgId } from "#/data/ids";
 import { Npc } from "#/data/npcs";
-import { genWildPet } from "#/data/pets";
 import * as alt from "./alt";
 import * as char from "./char";
 import * as hyphen from "./hyphen";

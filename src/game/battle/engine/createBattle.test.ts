@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import { genWildPet } from "#/data/genWildPet";
 import { getPetStartingMoves } from "#/data/moveDecks";
-import { genWildPet } from "#/data/pets";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
 import { startBattle } from "#/testing/battle";

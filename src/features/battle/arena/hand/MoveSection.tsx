@@ -19,7 +19,7 @@ import { useTimers } from "#/ui/hooks/timers";
 import { useLatest } from "#/ui/hooks/useLatest";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { isHapticsEnabled } from "#/ui/sound/switches";
-import { quitBattle } from "../outcome";
+import { quitBattle } from "../battleOutcome";
 import { swapsForFree } from "../useBattle";
 import { useLeaveBattle } from "../useLeaveBattle";
 import { Bench, SwapInPicker } from "./Bench";

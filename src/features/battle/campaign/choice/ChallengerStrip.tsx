@@ -17,7 +17,7 @@ import { MyLabel } from "#/ui/text/MyText";
 import { skevTheme } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { NpcSprite } from "../NpcSprite";
-import { isChallengerOpen, progressOf } from "../runs/progress";
+import { isChallengerOpen, progressOf } from "../runs/challengerProgress";
 
 const TILE = 100;
 

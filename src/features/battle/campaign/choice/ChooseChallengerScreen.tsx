@@ -23,7 +23,7 @@ import { FadeIn } from "#/ui/motion/entrance";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { darkEdge, MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
-import { progressOf, rememberStage } from "../runs/progress";
+import { progressOf, rememberStage } from "../runs/challengerProgress";
 import { setUpRun } from "../runs/run";
 import { LANDSCAPE_LAYER, SkevPage } from "../SkevPage";
 import { ChallengerScene } from "./ChallengerScene";

@@ -8,7 +8,7 @@ import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { skevTheme } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { isStageOpen } from "../runs/progress";
+import { isStageOpen } from "../runs/challengerProgress";
 
 const STAGES = [1, 2, 3, 4, 5];
 

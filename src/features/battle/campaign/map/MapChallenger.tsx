@@ -10,7 +10,7 @@ import { useNavigation } from "#/ui/navigation/navigation";
 import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { tw } from "#/ui/tw";
 import { NpcSprite } from "../NpcSprite";
-import { progressOf } from "../runs/progress";
+import { progressOf } from "../runs/challengerProgress";
 
 /** Stands behind their team, and steps forward once it is beaten. */
 export function MapChallenger() {

@@ -12,9 +12,9 @@ import { readBattlePets } from "../runs/battlePets";
 import { resetToChallengers } from "../runs/resetToChallengers";
 import { Caption } from "./Caption";
 import { chooseDefeatRemark } from "./defeatRemarks";
+import { GainRows } from "./GainRows";
 import { defeatGains, payGains } from "./gains";
 import { ResultPage } from "./ResultPage";
-import { GainRows } from "./rows";
 import { Speech } from "./Speech";
 
 export function BattleDefeatScreen() {

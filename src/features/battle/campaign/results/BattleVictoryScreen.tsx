@@ -18,10 +18,10 @@ import { smDarkColor } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { readBattlePets } from "../runs/battlePets";
 import { Caption } from "./Caption";
+import { GainRows, RowCard, Rows } from "./GainRows";
 import { affordsNewMove, payGains, victoryGains } from "./gains";
 import { NextButton } from "./NextButton";
 import { ResultPage } from "./ResultPage";
-import { GainRows, RowCard, Rows } from "./rows";
 
 export function BattleVictoryScreen() {
 	const params = useRouteParams("BattleVictory");

@@ -1,8 +1,8 @@
 import { useState } from "react";
+import { genWildPet } from "#/data/genWildPet";
 import { ChallengeType } from "#/data/ids";
 import { itemsById } from "#/data/items";
 import { Npc } from "#/data/npcs";
-import { genWildPet } from "#/data/pets";
 import { getSafeStageForChallenger } from "#/game/battle/challengers/ladder";
 import { getChallengerStage } from "#/game/battle/challengers/table";
 import { formatPlovanNumber, getItemName, plovanText } from "#/i18n";
@@ -19,13 +19,13 @@ import { ShopHeader } from "#/ui/text/ShopHeader";
 import { primaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { NpcSprite } from "../NpcSprite";
-import { type CharacterUnlock, unlocksOf } from "../runs/progress";
+import { type CharacterUnlock, unlocksOf } from "../runs/challengerProgress";
 import { resetToChallengers } from "../runs/resetToChallengers";
-import { payOwedReward, payRewards, rollRewards } from "../runs/rewards";
+import { payOwedReward, payRewards, rollRewards } from "../runs/runRewards";
+import { RowCard, Rows } from "./GainRows";
 import { RarityFlag } from "./Loot";
 import { NextButton } from "./NextButton";
 import { ResultPage } from "./ResultPage";
-import { RowCard, Rows } from "./rows";
 
 function readClear(firstTime: boolean) {
 	const run = useBattleStore.getState();

@@ -30,7 +30,7 @@ import { MyText } from "#/ui/text/MyText";
 import { skevTheme } from "#/ui/theme";
 import { wordStyles } from "../../wordStyles";
 import { NpcSprite } from "../NpcSprite";
-import { isFirstClear, progressOf } from "../runs/progress";
+import { isFirstClear, progressOf } from "../runs/challengerProgress";
 import { updateChallengerReputationPoints } from "../runs/run";
 import { Caption, captionShade, TapAnywhere } from "./Caption";
 import { ResultPage } from "./ResultPage";

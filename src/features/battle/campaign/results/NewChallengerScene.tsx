@@ -16,7 +16,7 @@ import { MyText } from "#/ui/text/MyText";
 import { Tag } from "#/ui/text/tags";
 import { skevTheme } from "#/ui/theme";
 import { NpcSprite } from "../NpcSprite";
-import type { CharacterUnlock } from "../runs/progress";
+import type { CharacterUnlock } from "../runs/challengerProgress";
 import { resetToChallengers } from "../runs/resetToChallengers";
 import { TapAnywhere } from "./Caption";
 

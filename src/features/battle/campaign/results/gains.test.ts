@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { genWildPet } from "#/data/pets";
+import { genWildPet } from "#/data/genWildPet";
 import { affordsNewMove, victoryGains } from "./gains";
 
 const team = ["a", "b", "c"].map((id) => genWildPet({ id }));

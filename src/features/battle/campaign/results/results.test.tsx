@@ -1,11 +1,11 @@
 import { expect, test } from "vitest";
 import { BossId } from "#/data/battleIds";
+import { genWildPet } from "#/data/genWildPet";
 import { ChallengeType } from "#/data/ids";
 import { ItemId } from "#/data/itemIds";
 import { giveXp } from "#/data/levels";
 import { Npc } from "#/data/npcs";
 import type { Pet } from "#/data/pet";
-import { genWildPet } from "#/data/pets";
 import { type Boss, bossList } from "#/game/battle/bosses";
 import { useActivePetStore } from "#/state/activePets";
 import { type Encounter, useBattleStore } from "#/state/battle";

@@ -1,7 +1,7 @@
 import { EnemyType } from "#/data/battleIds";
+import { genWildPet } from "#/data/genWildPet";
 import { LEVEL_CAP } from "#/data/levels";
 import type { Pet } from "#/data/pet";
-import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
 import type { Boss } from "#/game/battle/bosses";
 import type { ChallengerStage } from "#/game/battle/challengers/stage";

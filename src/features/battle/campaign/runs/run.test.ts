@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from "vitest";
 import { EnemyType } from "#/data/battleIds";
+import { genWildPet } from "#/data/genWildPet";
 import { Npc } from "#/data/npcs";
-import { genWildPet } from "#/data/pets";
 import { SpeciesId } from "#/data/species";
 import { bossList } from "#/game/battle/bosses";
 import { type Encounter, useBattleStore } from "#/state/battle";
@@ -9,8 +9,8 @@ import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
 import { teamSlots } from "./battlePets";
+import { rememberStage } from "./challengerProgress";
 import { scaleFoes } from "./encounters";
-import { rememberStage } from "./progress";
 import {
 	closeBattle,
 	fillRun,

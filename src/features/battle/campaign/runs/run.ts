@@ -17,6 +17,12 @@ import { useGeneralStore } from "#/state/general";
 import { applyToInventory } from "#/state/inventory";
 import { readBattlePets, readTeamSlots } from "./battlePets";
 import {
+	afterClear,
+	isBossBeaten,
+	isFirstClear,
+	markBossBeaten,
+} from "./challengerProgress";
+import {
 	genBossEncounters,
 	genChallengerEncounters,
 	genHorde,
@@ -25,13 +31,7 @@ import {
 	makeEncounter,
 	scaleFoes,
 } from "./encounters";
-import {
-	afterClear,
-	isBossBeaten,
-	isFirstClear,
-	markBossBeaten,
-} from "./progress";
-import { payOwedReward, rollRewards } from "./rewards";
+import { payOwedReward, rollRewards } from "./runRewards";
 
 const readRun = () => useBattleStore.getState();
 

@@ -6,7 +6,7 @@ import { useBattleStore } from "#/state/battle";
 import { usePetStore } from "#/state/pets";
 import { fighter } from "#/testing/arena";
 import { renderScreen, screen } from "#/testing/renderScreen";
-import { rememberStage } from "../runs/progress";
+import { rememberStage } from "../runs/challengerProgress";
 import { setUpRun } from "../runs/run";
 
 const [ada, bo, cy] = [

@@ -6,8 +6,8 @@ import Animated, {
 	useSharedValue,
 	withTiming,
 } from "react-native-reanimated";
+import { genWildPet } from "#/data/genWildPet";
 import { BgId } from "#/data/ids";
-import { genWildPet } from "#/data/pets";
 import { sharedDillyDna } from "#/game/battle/challengers/pandora";
 import { plovanText } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";

@@ -1,9 +1,9 @@
 import { dex, isKnownSpecies } from "#/data/dex";
 import { PetElement } from "#/data/elements";
+import { genWildPet } from "#/data/genWildPet";
 import { getPetStartingMoves } from "#/data/moveDecks";
 import type { Pet } from "#/data/pet";
 import { elementOfPet } from "#/data/petElement";
-import { genWildPet } from "#/data/pets";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
 import { changePet } from "#/game/pets/petRecords";

@@ -16,7 +16,7 @@ import { Icon } from "#/ui/icons/Icon";
 import { AppearanceAnimation, FadeIn } from "#/ui/motion/entrance";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { playSound, stopSound } from "#/ui/sound/sounds";
-import { useStopBgMusic } from "#/ui/sound/useStopBgMusic";
+import { useStopBgMusic } from "#/ui/sound/worldMusic";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { EventCountdown } from "#/ui/text/EventCountdown";
 import { MyText } from "#/ui/text/MyText";

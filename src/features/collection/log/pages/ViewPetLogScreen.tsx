@@ -4,9 +4,9 @@ import { BigMoveCard } from "#/components/move/BigMoveCard";
 import { PassiveBlock } from "#/components/move/PassiveBlock";
 import { StatHex } from "#/components/pet/StatHex";
 import { dex, isKnownSpecies } from "#/data/dex";
+import { genWildPet } from "#/data/genWildPet";
 import { emotionStoryMap } from "#/data/lore";
 import type { Pet } from "#/data/pet";
-import { genWildPet } from "#/data/pets";
 import type { SpeciesId } from "#/data/species";
 import { skills } from "#/game/battle/skills/registry";
 import {

@@ -3,7 +3,7 @@ import { putVoiceFirst, shareAudio } from "#/platform/audioSession";
 import { useLatest } from "#/ui/hooks/useLatest";
 import type { SoundKey } from "#/ui/sound/soundFiles";
 import { loopSound, playSound, stopSound } from "#/ui/sound/sounds";
-import { useStopBgMusic } from "#/ui/sound/useStopBgMusic";
+import { useStopBgMusic } from "#/ui/sound/worldMusic";
 
 /** Speaks the line shown, if there is one, over music that goes on between lines. */
 export function usePanicAudio(

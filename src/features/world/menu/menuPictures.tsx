@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import Svg, { Circle, Ellipse, Path, type SvgProps } from "react-native-svg";
-import type { MenuRoute } from "./targets";
+import type { MenuRoute } from "./menuTargets";
 
 const Picture = (props: SvgProps) => (
 	<Svg width={24} height={24} viewBox="0 0 100 100" {...props} />

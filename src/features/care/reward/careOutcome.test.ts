@@ -5,7 +5,7 @@ import { SpeciesId } from "#/data/species";
 import type { Vivid } from "#/data/vivids";
 import type { NextRoute } from "#/ui/navigation/navigation";
 import { readyMadePet } from "../../../../tools/worlds";
-import { type RewardRecords, rewardOutcome } from "./outcome";
+import { type RewardRecords, rewardOutcome } from "./careOutcome";
 import { partingOf, petToSmReward } from "./parting";
 import { advancePlants } from "./plantUnlocks";
 

@@ -8,7 +8,7 @@ import { MY_ID, OPP_ID, type PlayerId } from "#/game/battle/engine/records";
 import { useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
 import { arena, fighter } from "#/testing/arena";
-import { recordOutcome, xpMapOf } from "./outcome";
+import { recordOutcome, xpMapOf } from "./battleOutcome";
 
 const fallen = { hpLoss: 0, isDead: true };
 const pets = [fighter("Hurt", 30), fighter("Down", 10), fighter("Whole", 22)];

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { ActivityType, PlantId, TutProgress, WellnessPlanId } from "#/data/ids";
 import type { WaterRewardParams } from "../routeParams";
-import { type Watering, type WateringWorld, waterPlant } from "./reward";
+import { type Watering, type WateringWorld, waterPlant } from "./waterPlant";
 
 const plantId = PlantId["Tree of Life"];
 const plant = { plantId, level: 1, xp: 0, stage: 1, nextVividSeed: "0.1" };

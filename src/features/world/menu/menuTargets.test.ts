@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { isInside, placeTargets } from "./targets";
+import { isInside, placeTargets } from "./menuTargets";
 
 const targets = placeTargets({ width: 360, height: 640 }, 20);
 const hit = (x: number, y: number) =>

@@ -7,7 +7,7 @@ import {
 	getDailyQuestRewards,
 	getDailyQuestState,
 	maybeIncDailyQuestProg,
-} from "./quests";
+} from "./dailyQuests";
 
 vi.mock("#/platform/analytics", () => ({ trackEvent: vi.fn() }));
 

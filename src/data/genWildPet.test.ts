@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { randInt } from "#/lib/random";
 import { PetElement } from "./elements";
+import { genDna, genWildPet } from "./genWildPet";
 import { elementOfPet } from "./petElement";
-import { genDna, genWildPet } from "./pets";
 import { SpeciesId } from "./species";
 import { connectSpeciesLimit } from "./speciesLimit";
 import { Vivid } from "./vivids";
