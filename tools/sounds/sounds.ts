@@ -1,16 +1,15 @@
 /**
  * Makes every sound but the voices and writes it where the game looks for it:
  * `npm run sounds`, or `npm run sounds -- button med` for the keys that begin so,
- * voices too. Music needs ffmpeg; voices need the Debian packages festival,
- * festvox-us-slt-hts, flite, sox and libsox-fmt-mp3.
+ * voices too. Music and voices need Debian packages, which it names where they lack.
  */
-import { execFileSync } from "node:child_process";
 import { mkdirSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
 import { type SoundKey, soundFiles } from "../../src/ui/sound/soundFiles";
 import { effectRecipes } from "./effects";
 import { breathingMusic, worldMusic } from "./music";
+import { program } from "./program";
 import { record } from "./speech";
 import { wav } from "./synth";
 import { recordings } from "./voices";
@@ -43,7 +42,7 @@ for (const [key, make, peak] of music.filter(isWanted)) {
 	mkdirSync(dirname(file), { recursive: true });
 	writeFileSync(raw, wav(make(), peak));
 	const encoding = ["-c:a", "libmp3lame", "-b:a", "64k", "-map_metadata", "-1"];
-	execFileSync("ffmpeg", ["-v", "error", "-y", "-i", raw, ...encoding, file]);
+	program("ffmpeg", ["-v", "error", "-y", "-i", raw, ...encoding, file]);
 	rmSync(raw);
 	console.log(file);
 }

@@ -1,8 +1,8 @@
-import { execFileSync } from "node:child_process";
 import { mkdirSync, mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { dirname, join } from "node:path";
 import { type SoundKey, soundFiles } from "../../src/ui/sound/soundFiles";
+import { program } from "./program";
 
 const SLOWED_WOMAN = `(begin (voice_cmu_us_slt_arctic_hts)
 	(set! hts_engine_params (append hts_engine_params (list (list "-r" 0.78)))))`;
@@ -11,12 +11,12 @@ const SLOWED_WOMAN = `(begin (voice_cmu_us_slt_arctic_hts)
 const voices = {
 	/** A woman's voice. */
 	gentle: (line: string, file: string) =>
-		execFileSync("text2wave", ["-o", file, "-eval", SLOWED_WOMAN], {
+		program("text2wave", ["-o", file, "-eval", SLOWED_WOMAN], {
 			input: line,
 		}),
 	/** A man's voice. */
 	firm: (line: string, file: string) =>
-		execFileSync("flite", [
+		program("flite", [
 			"-voice",
 			"rms",
 			"--setf",
@@ -43,7 +43,7 @@ export interface Recording {
 const PAUSE = 0.4;
 const BREATH = 2;
 
-const secondsOf = (file: string) => Number(execFileSync("soxi", ["-D", file]));
+const secondsOf = (file: string) => Number(program("soxi", ["-D", file]));
 
 /** Writes the recording where the game looks for it, and tells its name and length. */
 export function record({ key, voice, lines, starts }: Recording): string {
@@ -55,7 +55,7 @@ export function record({ key, voice, lines, starts }: Recording): string {
 		const raw = join(folder, "raw.wav");
 		const paused = join(folder, `${spoken.length}.wav`);
 		voices[voice](sentence, raw);
-		execFileSync("sox", ["-R", raw, paused, "pad", `${start - end}`]);
+		program("sox", ["-R", raw, paused, "pad", `${start - end}`]);
 		spoken.push(paused);
 		end = start + secondsOf(raw);
 	}
@@ -69,13 +69,7 @@ export function record({ key, voice, lines, starts }: Recording): string {
 		mkdirSync(dirname(file), { recursive: true });
 		const format = "-r 24000 -c 1 -C 32".split(" ");
 		const effects = `highpass 70 lowpass 7000 gain -l ${decibels[voice]} pad 0 ${BREATH}`;
-		execFileSync("sox", [
-			"-R",
-			...spoken,
-			...format,
-			file,
-			...effects.split(" "),
-		]);
+		program("sox", ["-R", ...spoken, ...format, file, ...effects.split(" ")]);
 		return `${file}: ${secondsOf(file).toFixed(1)} s`;
 	} finally {
 		rmSync(folder, { recursive: true });

@@ -9,7 +9,10 @@ import Animated, {
 } from "react-native-reanimated";
 import Svg, { Circle } from "react-native-svg";
 import { getJournalXpCap } from "#/data/journalRanks";
-import { hasRewardToClaim, profileSticker } from "#/game/journal/rankRewards";
+import {
+	hasRewardToClaim,
+	profileSticker,
+} from "#/game/journal/decorationUnlocks";
 import { plovanText } from "#/i18n";
 import { useMainStore } from "#/state/main";
 import { useWellnessStore } from "#/state/wellness";

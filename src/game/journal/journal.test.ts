@@ -8,7 +8,7 @@ import {
 	laneState,
 	profileSticker,
 	unlockDecorations,
-} from "./rankRewards";
+} from "./decorationUnlocks";
 import { canStamp, journalStampXp, stampJournalEntry } from "./stamp";
 
 const wellness = () => useWellnessStore.getState();

@@ -5,7 +5,7 @@ import { Sheet } from "#/components/journal/Sheet";
 import {
 	hasUnlockedJournalReward,
 	unlockDecorations,
-} from "#/game/journal/rankRewards";
+} from "#/game/journal/decorationUnlocks";
 import { plovanText } from "#/i18n";
 import { clampNum } from "#/lib/numbers";
 import { type DecorationId, useWellnessStore } from "#/state/wellness";

@@ -1,5 +1,5 @@
 import { DecorationType } from "#/data/journalRanks";
-import { hasUnlockedJournalReward } from "#/game/journal/rankRewards";
+import { hasUnlockedJournalReward } from "#/game/journal/decorationUnlocks";
 import { buyAfterAsking } from "#/game/money/buyAfterAsking";
 import { alertNotEnoughSm, alertNotEnoughZg } from "#/game/money/notEnough";
 import { plovanPlural, plovanText } from "#/i18n";

@@ -8,7 +8,7 @@ import { fontOf } from "#/components/journal/decorations/fonts";
 import { Tape } from "#/components/journal/decorations/Tape";
 import { stickerName } from "#/components/journal/StickerSheet";
 import { DecorationType, type JournalReward } from "#/data/journalRanks";
-import type { LaneState } from "#/game/journal/rankRewards";
+import type { LaneState } from "#/game/journal/decorationUnlocks";
 import { plovanText, renderPlovanMessage } from "#/i18n";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";

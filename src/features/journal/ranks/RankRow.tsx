@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { journalRewards, type Lane } from "#/data/journalRanks";
-import { laneState } from "#/game/journal/rankRewards";
+import { laneState } from "#/game/journal/decorationUnlocks";
 import { formatPlovanNumber, plovanText } from "#/i18n";
 import { useWellnessStore } from "#/state/wellness";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";

@@ -1,6 +1,6 @@
 import { StickerId } from "#/data/ids";
 import { DecorationType, journalRewards, type Lane } from "#/data/journalRanks";
-import { laneState, unlockDecorations } from "#/game/journal/rankRewards";
+import { laneState, unlockDecorations } from "#/game/journal/decorationUnlocks";
 import { trackEvent } from "#/platform/analytics";
 import { useWellnessStore } from "#/state/wellness";
 
