@@ -3,6 +3,7 @@ import { plovanText } from "#/i18n";
 import { ageOf, ONE_DAY } from "#/lib/time";
 import { showAlert } from "#/platform/alerts";
 import { trackEvent } from "#/platform/analytics";
+import { useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
 import { NIMBREL_ID_REWARD, useMainStore } from "#/state/main";
 import { isRecord } from "#/state/shapes";
@@ -114,6 +115,10 @@ function load(answer: Answer<"load">, pass: Pass): "done" | "upload" {
 	applyBackup(isOwnWorld ? { ...backup, main } : backup, {
 		anotherWorld: !isSameAccount,
 	});
+	// No save holds a battle run: the one here, and what it still owes, goes with its world.
+	if (useMainStore.getState().backupId !== local.backupId) {
+		useBattleStore.getState().reset();
+	}
 
 	// The digest is that of the server's world, so the next pass uploads a carried reward.
 	const world = snapshotPlovan();

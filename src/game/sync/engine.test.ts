@@ -3,6 +3,7 @@ import { showAlert } from "#/platform/alerts";
 import { reportError } from "#/platform/crashReports";
 import { appVersion } from "#/platform/version";
 import { endNimbrelIdSession } from "#/services/account/identityClient";
+import { useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { useShopStore } from "#/state/shop";
@@ -151,12 +152,14 @@ test("after seven unanswered uploads it only asks, until the server wants the wo
 	expect(reportError).not.toHaveBeenCalled();
 });
 
-test("a load is applied at once if nothing is unsent, and isn't uploaded back", async () => {
+test("a load is applied at once if nothing is unsent, isn't uploaded back, and lets a battle run go on", async () => {
+	useBattleStore.getState().set({ active: true });
 	answers = [load()];
 	expect(await syncPlovan("interval")).toEqual({ kind: "load" });
 	await syncPlovan("change");
 	expect([main().sm, uploads(), alerts()]).toEqual([99, [undefined], []]);
 	expect(afterPlovanLoad).toHaveBeenCalledWith({ resetScreens: true });
+	expect(useBattleStore.getState().active).toBe(true);
 });
 
 const whilePlaying = (sm: number, answer: object) => () => {
@@ -195,10 +198,15 @@ test("another account's world comes by a join alone, and nothing of this one sta
 	const { general, main: theirs } = snapshotPlovan();
 	const foreign = load(undefined, {
 		account: stranger,
-		backup: { general, main: { ...theirs, sm: 99 }, wellness: { hopeBox: [] } },
+		backup: {
+			general,
+			main: { ...theirs, sm: 99, backupId: "theirs" },
+			wellness: { hopeBox: [] },
+		},
 	});
 	useWellnessStore.getState().set({ todos: [{ id: "mine" } as TodoItem] });
 	useShopStore.getState().set({ refreshCount: 4 });
+	useBattleStore.getState().set({ active: true, owedReward: { items: [] } });
 	sync().lockTo({ accountTag: "tag" });
 	answers = [whilePlaying(1, foreign)];
 	await syncPlovan("launch");
@@ -213,6 +221,8 @@ test("another account's world comes by a join alone, and nothing of this one sta
 	expect([main().sm, sync().lock]).toEqual([99, null]);
 	expect(useWellnessStore.getState().todos).toEqual([]);
 	expect(useShopStore.getState().refreshCount).toBe(0);
+	const { active, owedReward } = useBattleStore.getState();
+	expect([active, owedReward]).toEqual([false, undefined]);
 });
 
 test.each([
