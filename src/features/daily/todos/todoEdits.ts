@@ -12,7 +12,7 @@ import { reportError } from "#/platform/crashReports";
 import { scheduledNotifications } from "#/platform/notifications";
 import { useGeneralStore } from "#/state/general";
 import { useWellnessStore } from "#/state/wellness";
-import { storedTodo } from "./todoItems";
+import { isCrossedOut, storedTodo } from "./todoItems";
 
 export const earliestReminder = () => new Date(Date.now() + ONE_MINUTE);
 
@@ -39,13 +39,20 @@ export function saveTodoText(id: string, text: string): void {
 	if (todo.remindAt) rewordReminder(id).catch(reportError);
 }
 
-/** A single reminder that would be too soon to ring is put off to the earliest instant. */
+/**
+ * A single reminder that would be too soon to ring is put off to the earliest
+ * instant. An earlier day's crossing ends, since it would keep the new one silent.
+ */
 export function saveReminderTime(id: string, time: Date): void {
+	const todo = storedTodo(id);
 	const earliest = earliestReminder();
-	const remindAt = storedTodo(id)?.dailyRecurring
+	const remindAt = todo?.dailyRecurring
 		? timeOfDayText(time)
 		: (time > earliest ? time : earliest).toISOString();
-	useWellnessStore.getState().updateTodo(id, { remindAt });
+	useWellnessStore.getState().updateTodo(id, {
+		remindAt,
+		...(!isCrossedOut(todo?.crossedOutAt) && { crossedOutAt: "" }),
+	});
 }
 
 /** Asks for the permission if it must, and schedules whatever comes of that. */

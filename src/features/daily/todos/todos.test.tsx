@@ -163,6 +163,22 @@ test("what is scheduled follows every edit", async () => {
 	]);
 });
 
+test("a new time rings for a to-do that was crossed out on an earlier day and is open again", async () => {
+	const reopened = todo("a", {
+		crossedOutAt: local("2026-03-09T12:00"),
+		pointsClaimedAt: local("2026-03-09T12:00"),
+	});
+	const game = await renderScreen("EditTodo", { todoId: "a" }, world(reopened));
+	await game.press("Set Reminder");
+	await game.press("Confirm");
+	expect(await reminders()).toEqual([
+		["Reminder: a", { type: "timeInterval", seconds: 60 }],
+	]);
+	await game.press("Cross out a", "checkbox");
+	expect(useWellnessStore.getState().xp).toBe(0);
+	expect(await reminders()).toEqual([]);
+});
+
 test("new words bring back no reminder that the push switch took away", async () => {
 	const ahead = todo("a", { remindAt: local("2026-03-11T09:00") });
 	const game = await renderScreen(
