@@ -112,6 +112,8 @@ function SnappingSideList<Item>({
 			snapToAlignment="center"
 			contentInset={{ left: halfBoxDistance, right: halfBoxDistance }}
 			contentOffset={{ x: start, y: 0 }}
+			// The offset scrolls, unseen by the list: this only tells it which card to draw first.
+			initialScrollIndex={Math.max(initialScrollIndex - 1, 0)}
 			scrollEventThrottle={1}
 			onScroll={onScroll}
 			onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
