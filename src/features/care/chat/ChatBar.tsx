@@ -1,38 +1,17 @@
 import { useState } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
-import { forgetDraft, keepDraft, keptDraft } from "#/game/wellness/drafts";
 import { plovanText, quotePlovanSpeech } from "#/i18n";
 import { randInt } from "#/lib/random";
 import { isIos } from "#/platform/build";
-import { recordWith, text } from "#/state/shapes";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { airyLine, primaryFonts } from "#/ui/text/fonts";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { primaryColors } from "#/ui/theme";
 import { openers } from "./openers";
+import { useUnsent } from "./useUnsent";
 
-const draftShape = recordWith({ text });
-
-/** The message that is being written to a pet. It is kept until it has arrived. */
-function useUnsent(petId: string) {
-	const place = `chat ${petId}`;
-	const kept = () => keptDraft<{ text: string }>(place, draftShape)?.text ?? "";
-	const [typed, setTyped] = useState(kept);
-	return {
-		typed,
-		type(words: string) {
-			setTyped(words);
-			if (words) keepDraft(place, { text: words });
-			else forgetDraft(place);
-		},
-		async post(send: (words: string) => Promise<boolean>) {
-			setTyped("");
-			// The next one may have been begun meanwhile.
-			if ((await send(typed)) && kept() === typed) forgetDraft(place);
-		},
-	};
-}
+const MAX_LENGTH = 400;
 
 export function ChatBar(props: {
 	petId: string;
@@ -73,7 +52,8 @@ export function ChatBar(props: {
 					multiline
 					autoFocus
 					enablesReturnKeyAutomatically
-					maxLength={400}
+					// Several messages that never arrived can be longer together.
+					maxLength={Math.max(MAX_LENGTH, typed.length)}
 					value={typed}
 					onChangeText={type}
 					aria-label={placeholder}

@@ -36,6 +36,7 @@ import { isLimitReached } from "./allowance";
 import { ChatBar } from "./ChatBar";
 import { LimitPanel } from "./LimitPanel";
 import { type PetChatMessage, PetChatRole, usePetChat } from "./usePetChat";
+import { forgetUnheard } from "./useUnsent";
 
 const PLAYER_BLUE = "#0073D6";
 
@@ -90,7 +91,9 @@ function PetChat({ pet }: ActivePetProps) {
 			yes: plovanText("ui:yes_85a39ab345", "Yes"),
 			no: plovanText("ui:no_1ea442a134", "No"),
 		});
-		if (isWanted) chat.clear();
+		if (!isWanted) return;
+		forgetUnheard(pet.id);
+		chat.clear();
 	}
 
 	function send(text: string) {

@@ -51,28 +51,43 @@ test.each([
 	);
 });
 
-test("an unsent message outlasts the chat, until it has arrived", async () => {
+test("what is written outlasts the chat until it has arrived, however often it was sent in vain", async () => {
 	const game = await renderScreen("PetChat", chat);
-	await game.wait(700);
-	await game.type("a long day");
+	const post = async (words: string) => {
+		await game.type(words);
+		await game.pressTwice("Send");
+		await game.wait(500);
+	};
 	const reopen = async () => {
 		await game.back();
 		await game.goTo("PetChat", chat);
 		await game.wait(700);
 		return screen.getByRole<HTMLInputElement>("textbox").value;
 	};
+	await game.wait(700);
+	await game.type("a long day");
 	expect(await reopen()).toBe("a long day");
-	await game.press("Send");
-	await game.wait(500);
+	await post("a long day");
 	screen.getByText("Can't reach server.");
-	expect(await reopen()).toBe("a long day");
+	await post("hello?");
+	await game.type("and");
+	expect(await reopen()).toBe("a long day\nhello?\nand");
+
 	const data = { msg: "Hello, you!", assistantMsgId: "r", token: "" };
-	vi.stubGlobal(
-		"fetch",
-		vi.fn(async () => ({ ok: true, json: async () => [{ result: { data } }] })),
-	);
+	const heard = vi.fn(async () => ({
+		ok: true,
+		json: async () => [{ result: { data } }],
+	}));
+	vi.stubGlobal("fetch", heard);
 	await game.press("Send");
 	await game.wait(500);
 	expect(await reopen()).toBe("");
+
+	heard.mockRejectedValue(new TypeError("Failed to fetch"));
+	await post("never mind");
+	await game.type("hi");
+	await game.press("Delete");
+	await game.press("Yes");
+	expect(await reopen()).toBe("hi");
 	vi.unstubAllGlobals();
 });
