@@ -50,9 +50,10 @@ function ShareMood({ pet, onPress }: { pet: Pet; onPress: () => void }) {
 function RememberedEntry({ entry, activity }: Memory) {
 	const navigation = useNavigation();
 	const { day } = entry;
-	// The player can reword it from here.
+	// The player can reword it from here, or take it out.
 	const current =
 		useWellnessStore(({ history }) => entryOfDay(history, day)) ?? entry;
+	if (current[activity.key] === undefined) return null;
 	return (
 		<AppearanceAnimation delay={1000} style={{ maxWidth: 350, width: "100%" }}>
 			<ThemeProvider theme={lightTheme}>

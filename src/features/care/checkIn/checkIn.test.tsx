@@ -69,6 +69,13 @@ test("a pet remembers one thing of an older day, and shows nothing else of it", 
 	expect(screen.queryByText(/Walk|Private|Too recent/)).toBeNull();
 	await game.press(/edit/i);
 	expect([game.route(), game.params()]).toEqual(["EditEntryModal", { day }]);
+
+	await game.act(() =>
+		useWellnessStore.getState().upsertFromJournal({ day, goal: "Walk" }),
+	);
+	await game.back();
+	expect(game.route()).toBe("PetCheckIn");
+	expect(screen.queryByRole("button", { name: /edit/i })).toBeNull();
 });
 
 test("neither the last days nor a mood alone are memories", () => {
