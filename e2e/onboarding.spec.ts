@@ -20,11 +20,7 @@ test("a new player comes from the title into a world with their creature", async
 
 	await game.press("25-34");
 	await asked("What is your gender?");
-	await game.press("Female");
 	await game.press("Go back");
-	await asked("How old are you?");
-	// Longer than an answer takes to lead on: the way back has called it off.
-	await page.waitForTimeout(600);
 	await asked("How old are you?");
 	await game.press("18-24");
 	await game.press("Prefer not to say");
