@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Vivid } from "#/data/vivids";
 import { alertNotEnoughSm } from "#/game/money/notEnough";
 import { getPlantName, getVividName, plovanText } from "#/i18n";
-import { DoneButton } from "#/ui/buttons/roundButtons";
+import { DoneButton, LeftArrow } from "#/ui/buttons/roundButtons";
 import { usePressOnce } from "#/ui/hooks/usePressOnce";
 import { Page } from "#/ui/layout/Card";
 import { MaybeScroll } from "#/ui/layout/MaybeScroll";
@@ -14,7 +14,7 @@ import { tapFeedback } from "#/ui/sound/tapFeedback";
 import { PetSprite } from "#/ui/sprites/PetSprite";
 import { PlantSprite } from "#/ui/sprites/PlantSprite";
 import { MyText } from "#/ui/text/MyText";
-import { ThemeProvider } from "#/ui/theme";
+import { lightTheme, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { readActivePlant, themeOfPlant } from "../activePlant";
 import { askForReview } from "../askForReview";
@@ -36,12 +36,15 @@ export const WaterRewardScreen = withActivePlant(function WaterReward(props) {
 		return { ...world, shown: waterPlant(world, params) };
 	});
 
+	const [wasTooDear, setWasTooDear] = useState(false);
+
 	const finish = usePressOnce(() => {
 		const current = readActivePlant(params.plantId);
 		if (!current) return false;
 		const watering = confirmWatering(current, params, shown);
 		if (!watering) {
 			alertNotEnoughSm();
+			setWasTooDear(true);
 			return false;
 		}
 		tapFeedback();
@@ -98,6 +101,13 @@ export const WaterRewardScreen = withActivePlant(function WaterReward(props) {
 					)}
 					<RewardRows plant={plant} pet={pet} watering={shown} />
 				</MaybeScroll>
+				{wasTooDear && (
+					// An iPhone has no other way out.
+					<LeftArrow
+						lightMode={theme === lightTheme}
+						onPress={() => navigation.popToTop()}
+					/>
+				)}
 				<DoneButton
 					onPress={finish}
 					textStyle={{ backgroundColor: "transparent", color: theme.textColor }}

@@ -97,7 +97,7 @@ test("midnight between the page and its Done changes nothing of what was shown",
 	expect(readActivePlant(plantId)).toMatchObject({ level: 16, xp: 290 });
 });
 
-test("water that is too dear writes nothing, and can be paid later", async () => {
+test("water that is too dear writes nothing, and can be left or paid later", async () => {
 	const game = await renderScreen(
 		"WaterReward",
 		{ plantId },
@@ -107,6 +107,12 @@ test("water that is too dear writes nothing, and can be paid later", async () =>
 	await game.press("Done");
 	expect(game.alert()).toContain("Not enough skev matter.");
 	expect(readActivePlant(plantId)).toBe(before);
+	await game.press("OK");
+	await game.press("Go back");
+	expect([readActivePlant(plantId), game.route()]).toEqual([before, "Plovan"]);
+
+	await game.goTo("WaterReward", { plantId });
+	await game.press("Done");
 	await game.press("OK");
 	await game.act(() => useMainStore.getState().set({ sm: 5 }));
 	await game.press("Done");
