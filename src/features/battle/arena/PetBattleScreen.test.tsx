@@ -142,6 +142,21 @@ test("a swapping move is played at once when nobody stands on the bench", async 
 	expect(control(/^Foe Wall, level 100, (\d+) of \1 HP$/)).toBeNull();
 });
 
+test("of two cards of one move the pressed one is picked up", async () => {
+	const copycat = fighter("Mimic", 20, [SkillId.SkevStrike, SkillId.Copycat], {
+		skillUnlockMap: { [SkillId.Copycat]: { upgraded: true } },
+	});
+	const { game } = await fight([copycat], [fighter("Wall", 100)]);
+	const cards = () => screen.getAllByRole("button", { name: "Skev Strike" });
+	for (const [card, power] of [90, 110, 90].entries()) {
+		await game.press(cards()[card % 2] as Element);
+		expect(cards().map((each) => each.ariaExpanded)).toEqual(
+			[0, 1].map((each) => String(each === card % 2)),
+		);
+		screen.getByText(power);
+	}
+});
+
 test("swap and quit are locked while a card is on its way; quitting ends the run", async () => {
 	const { game, watch, play, events } = await fight(
 		[fighter("Momo", 20), fighter("Pip", 20)],

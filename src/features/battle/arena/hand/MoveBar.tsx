@@ -30,7 +30,7 @@ import {
 } from "./cardGeometry";
 import { Prompt } from "./Prompt";
 import { SquareMoveCard } from "./SquareMoveCard";
-import { type Hand, useCardDrag } from "./useCardDrag";
+import { findCard, type Hand, useCardDrag } from "./useCardDrag";
 
 /** Android takes no touch outside a view's parent, so the bar's box reaches up around the big card. */
 const HEADROOM = 420;
@@ -46,7 +46,7 @@ export const MoveBar = memo(function MoveBar(
 	},
 ) {
 	usePlovanLanguage();
-	const { moves, activeSkillId, playProgress, isAnimating } = props;
+	const { moves, playProgress, isAnimating } = props;
 	const { width, height } = useViewDimensions();
 	const { bottom } = useSafeAreaInsets();
 	const [boxSize, setBoxSize] = useState(0);
@@ -67,7 +67,7 @@ export const MoveBar = memo(function MoveBar(
 		),
 	}));
 	const barHeight = row.side + 2 * ROW_PADDING + bottom;
-	const selected = moves.find(({ skillId }) => skillId === activeSkillId);
+	const selected = findCard(moves, props.activeMove);
 	return (
 		<View
 			pointerEvents="box-none"
@@ -119,7 +119,7 @@ export const MoveBar = memo(function MoveBar(
 			>
 				{selected && (
 					<BigMoveCard
-						key={selected.skillId}
+						key={`${selected.skillId} ${selected.isCopycat}`}
 						move={selected}
 						label={plovanText("ui:play_e62b73f299", "Play {{move}}", {
 							move: getSkillName(selected.skillId),

@@ -65,7 +65,7 @@ export const MoveSection = memo(function MoveSection(props: {
 	const leave = useLeaveBattle();
 	const timers = useTimers();
 	const { bottom } = useSafeAreaInsets();
-	const [activeSkillId, setActiveSkillId] = useState<SkillId | null>(null);
+	const [activeMove, setActiveMove] = useState<BattleMove | null>(null);
 	const [pendingMove, setPendingMove] = useState<BattleMove | null>(null);
 	const [swapMenuOpen, setSwapMenuOpen] = useState(false);
 	const [swapEnabled, setSwapEnabled] = useState(true);
@@ -84,12 +84,12 @@ export const MoveSection = memo(function MoveSection(props: {
 		playProgress.value = 0;
 		sending.current = false;
 		setIsSending(false);
-		setActiveSkillId(null);
+		setActiveMove(null);
 	}, [isAnimating, bs, playProgress]);
 
 	useEffect(() => {
-		if (activeSkillId !== null && isHapticsEnabled()) void vibrate("medium");
-	}, [activeSkillId]);
+		if (activeMove !== null && isHapticsEnabled()) void vibrate("medium");
+	}, [activeMove]);
 
 	function send(move: BattleMove) {
 		if (sending.current) return;
@@ -116,13 +116,13 @@ export const MoveSection = memo(function MoveSection(props: {
 	function putCardBack() {
 		if (sending.current) return;
 		setPendingMove(null);
-		setActiveSkillId(null);
+		setActiveMove(null);
 	}
 
 	function openBench() {
 		if (sending.current) return;
 		setSwapMenuOpen(true);
-		setActiveSkillId(null);
+		setActiveMove(null);
 	}
 
 	function sendOut(petId: string) {
@@ -141,7 +141,7 @@ export const MoveSection = memo(function MoveSection(props: {
 	const stepBack = useLatest(() => {
 		if (!navigation.isFocused()) return false;
 		if (swapMenuOpen) setSwapMenuOpen(false);
-		else if (activeSkillId !== null && !isAnimating) putCardBack();
+		else if (activeMove !== null && !isAnimating) putCardBack();
 		// Nothing lies under a battle: back would close the game in the middle of it.
 		else if (hasControls && !navigation.canGoBack()) void quit();
 		else return false;
@@ -154,7 +154,7 @@ export const MoveSection = memo(function MoveSection(props: {
 			pointerEvents="box-none"
 			style={[StyleSheet.absoluteFill, styles.section]}
 		>
-			{activeSkillId !== null && !isAnimating && !pendingMove && (
+			{activeMove !== null && !isAnimating && !pendingMove && (
 				<Pressable
 					role="button"
 					aria-label={plovanText(
@@ -204,8 +204,8 @@ export const MoveSection = memo(function MoveSection(props: {
 				) : (
 					<MoveBar
 						playProgress={playProgress}
-						activeSkillId={activeSkillId}
-						setActiveSkillId={setActiveSkillId}
+						activeMove={activeMove}
+						setActiveMove={setActiveMove}
 						moves={pet.moves}
 						onPlayMove={onPlayMove}
 						isAnimating={isAnimating}

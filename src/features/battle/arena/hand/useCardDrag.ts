@@ -7,7 +7,6 @@ import {
 	withTiming,
 } from "react-native-reanimated";
 import type { GestureState } from "#/components/move/BigMoveCard";
-import type { SkillId } from "#/data/skillIds";
 import type { BattleMove } from "#/game/battle/engine/records";
 import { isAndroid } from "#/platform/build";
 import { useLatest } from "#/ui/hooks/useLatest";
@@ -33,10 +32,20 @@ const follow = (to: number) =>
 
 export interface Hand {
 	moves: readonly BattleMove[];
-	activeSkillId: SkillId | null;
-	setActiveSkillId: (skillId: SkillId | null) => void;
+	activeMove: BattleMove | null;
+	setActiveMove: (move: BattleMove | null) => void;
 	onPlayMove: (move: BattleMove) => void;
 }
+
+/** Each state of the battle has its own records. A copied move can stand beside the pet's own. */
+export const findCard = (
+	moves: readonly BattleMove[],
+	card: BattleMove | null,
+): BattleMove | undefined =>
+	moves.find(
+		({ skillId, isCopycat }) =>
+			skillId === card?.skillId && isCopycat === card.isCopycat,
+	);
 
 /** Picking a card up and playing it: by a drag over the line, by taps, or without a finger. */
 export function useCardDrag(hand: Hand, row: CardRow, isEnabled: boolean) {
@@ -47,7 +56,7 @@ export function useCardDrag(hand: Hand, row: CardRow, isEnabled: boolean) {
 	const y = useSharedValue(0);
 	// A flick is over before the next drawing, so the touch keeps its own notes.
 	const touch = useRef({
-		skillId: hand.activeSkillId,
+		move: hand.activeMove,
 		xOffset: 0,
 		isOnTarget: false,
 		isDown: false,
@@ -55,14 +64,14 @@ export function useCardDrag(hand: Hand, row: CardRow, isEnabled: boolean) {
 		liftedAt: -Infinity,
 	}).current;
 
-	function select(skillId: SkillId | null) {
-		touch.skillId = skillId;
-		hand.setActiveSkillId(skillId);
+	function select(move: BattleMove | null) {
+		touch.move = move;
+		hand.setActiveMove(move);
 	}
 
 	function pickUp(move: BattleMove | undefined, at: Point) {
-		touch.skillId = hand.activeSkillId;
-		if (move) select(move.skillId === touch.skillId ? null : move.skillId);
+		touch.move = hand.activeMove;
+		if (move) select(move === findCard(moves, touch.move) ? null : move);
 		touch.xOffset = edgeOffsetOf(at.x, row.width);
 		x.value = at.x - touch.xOffset;
 		y.value = at.y;
@@ -93,7 +102,7 @@ export function useCardDrag(hand: Hand, row: CardRow, isEnabled: boolean) {
 		touch.isOnTarget = isOnTarget;
 		setGestureState(isOnTarget ? "on-target" : "dragging");
 		const move = moves[cardAt(row, at.x, at.y)];
-		if (move) select(move.skillId);
+		if (move) select(move);
 		x.value = follow(at.x - touch.xOffset);
 		y.value = follow(at.y);
 	});
@@ -101,7 +110,7 @@ export function useCardDrag(hand: Hand, row: CardRow, isEnabled: boolean) {
 	const lift = useLatest((at: Point, wasLetGo: boolean) => {
 		if (!touch.isDown) return;
 		Object.assign(touch, { isDown: false, liftedAt: performance.now() });
-		const move = moves.find(({ skillId }) => skillId === touch.skillId);
+		const move = findCard(moves, touch.move);
 		// A drag that the system takes away, for a call or a swipe of its own, plays nothing.
 		const isDropped = wasLetGo && move && at.y < DROP_LINE;
 		setGestureState(isDropped ? "disabled" : "noob");
