@@ -1,5 +1,6 @@
 import type { PetMove } from "#/data/pet";
 import { SkillId } from "#/data/skillIds";
+import type { BattleChange } from "#/game/battle/engine/steps";
 import { skillMap } from "#/game/battle/skills/registry";
 import {
 	baseDmgToUpgradedDmg,
@@ -30,11 +31,13 @@ export function cardPower(
 	);
 }
 
+const countsStacks = (change: BattleChange): boolean =>
+	change.type === "either"
+		? countsStacks(change.yes) || countsStacks(change.no)
+		: "multiplier" in change &&
+			change.multiplier !== undefined &&
+			!change.multiplier.baseValue;
+
 /** Whether the figure counts once for each stack of an effect. */
 export const isPowerPerStack = (ability: Skill["ability"]) =>
-	ability.some(
-		({ change }) =>
-			"multiplier" in change &&
-			change.multiplier &&
-			!change.multiplier.baseValue,
-	);
+	ability.some(({ change }) => countsStacks(change));

@@ -16,6 +16,7 @@ test.each<[PetMove, string]>([
 	[{ skillId: SkillId.SkevStrike, upgraded: true }, "Skev Strike110"],
 	[{ skillId: SkillId.SkevStrike, golden: true }, "Skev Strike90"],
 	[{ skillId: SkillId.CrystalBeam }, "Crystal Beam10x"],
+	[{ skillId: SkillId.CrystalSmash }, "Crystal Smash35x"],
 	[{ skillId: SkillId.Germinate }, "Germinate"],
 	[{ skillId: 999 as SkillId }, "Mystery move"],
 ])("the card of %j reads %j", (move, text) => {
