@@ -3,7 +3,6 @@ import { plovanText } from "#/i18n";
 import { ageOf, ONE_DAY } from "#/lib/time";
 import { showAlert } from "#/platform/alerts";
 import { trackEvent } from "#/platform/analytics";
-import { useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
 import { NIMBREL_ID_REWARD, useMainStore } from "#/state/main";
 import { isRecord } from "#/state/shapes";
@@ -14,7 +13,7 @@ import { isForeign } from "./ownership";
 import type { SyncAccount, SyncOutcome, SyncTrigger } from "./sendSync";
 import { isSigningIn } from "./signInMark";
 import { applyBackup, plovanDigest, snapshotPlovan } from "./snapshot";
-import { wipeLocalPlovan } from "./wipe";
+import { leaveFormerWorld, wipeLocalPlovan } from "./wipe";
 
 type Answer<Kind> = Extract<SyncOutcome, { kind: Kind }>;
 
@@ -115,10 +114,7 @@ function load(answer: Answer<"load">, pass: Pass): "done" | "upload" {
 	applyBackup(isOwnWorld ? { ...backup, main } : backup, {
 		anotherWorld: !isSameAccount,
 	});
-	// No save holds a battle run: the one here, and what it still owes, goes with its world.
-	if (useMainStore.getState().backupId !== local.backupId) {
-		useBattleStore.getState().reset();
-	}
+	if (useMainStore.getState().backupId !== local.backupId) leaveFormerWorld();
 
 	// The digest is that of the server's world, so the next pass uploads a carried reward.
 	const world = snapshotPlovan();

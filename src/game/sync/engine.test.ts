@@ -1,6 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Npc } from "#/data/npcs";
+import { ONE_DAY } from "#/lib/time";
 import { showAlert } from "#/platform/alerts";
 import { reportError } from "#/platform/crashReports";
+import {
+	scheduledNotifications,
+	scheduleNotification,
+} from "#/platform/notifications";
 import { appVersion } from "#/platform/version";
 import { endNimbrelIdSession } from "#/services/account/identityClient";
 import { useBattleStore } from "#/state/battle";
@@ -9,6 +15,7 @@ import { useMainStore } from "#/state/main";
 import { useShopStore } from "#/state/shop";
 import { useSyncStore } from "#/state/sync";
 import { type TodoItem, useWellnessStore } from "#/state/wellness";
+import { onEggPrefix } from "../reminders/egg";
 import { afterPlovanLoad } from "./afterLoad";
 import { joinPlovan, runExclusive, syncPlovan } from "./engine";
 import type { SyncRequest } from "./sendSync";
@@ -207,6 +214,12 @@ test("another account's world comes by a join alone, and nothing of this one sta
 	useWellnessStore.getState().set({ todos: [{ id: "mine" } as TodoItem] });
 	useShopStore.getState().set({ refreshCount: 4 });
 	useBattleStore.getState().set({ active: true, owedReward: { items: [] } });
+	useGeneralStore.getState().set({ lastChallengerSelected: Npc.Pandora });
+	await scheduleNotification({
+		identifier: `${onEggPrefix}1`,
+		content: {},
+		trigger: { type: "date", date: Date.now() + ONE_DAY },
+	});
 	sync().lockTo({ accountTag: "tag" });
 	answers = [whilePlaying(1, foreign)];
 	await syncPlovan("launch");
@@ -223,6 +236,8 @@ test("another account's world comes by a join alone, and nothing of this one sta
 	expect(useShopStore.getState().refreshCount).toBe(0);
 	const { active, owedReward } = useBattleStore.getState();
 	expect([active, owedReward]).toEqual([false, undefined]);
+	expect(useGeneralStore.getState().lastChallengerSelected).toBe(Npc.Tilde);
+	expect(await scheduledNotifications()).toEqual([]);
 });
 
 test.each([

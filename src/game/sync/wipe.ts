@@ -8,7 +8,11 @@ import { usePlantStore } from "#/state/plants";
 import { useShopStore } from "#/state/shop";
 import { useSyncStore } from "#/state/sync";
 import { useWellnessStore } from "#/state/wellness";
-import { cancelAllPlovanNotifications } from "../reminders/queue";
+import { onEggPrefix } from "../reminders/egg";
+import {
+	cancelAllPlovanNotifications,
+	cancelNotifsWithPrefix,
+} from "../reminders/queue";
 import { leaveDrafts } from "../wellness/drafts";
 
 /** Leaves the device as before onboarding. For a task on the sync queue. */
@@ -30,4 +34,13 @@ export function wipeLocalPlovan(): void {
 	}
 	useSyncStore.getState().wipe();
 	cancelAllPlovanNotifications().catch(() => {});
+}
+
+/** Another world has been loaded: what no save holds of the one before would stay under it. */
+export function leaveFormerWorld(): void {
+	// With a run goes what it still owes.
+	useBattleStore.getState().reset();
+	const { lastChallengerSelected } = useGeneralStore.getInitialState();
+	useGeneralStore.getState().set({ lastChallengerSelected });
+	cancelNotifsWithPrefix(onEggPrefix).catch(() => {});
 }
