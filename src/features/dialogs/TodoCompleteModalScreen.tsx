@@ -16,8 +16,11 @@ export function TodoCompleteModalScreen() {
 	const { petId, title, points } = useRouteParams("TodoCompleteModal");
 	const pet = useOwnedPet(petId);
 	const xp = useWellnessStore((state) => state.xp);
-	// The points are in the store already. Only the way there is shown.
-	const [earned] = useState({ from: xp - points, to: Math.min(100, xp) });
+	// The points are in the store already. Only the way there is shown; after a new level it begins at 0.
+	const [earned] = useState({
+		from: Math.max(0, xp - points),
+		to: Math.min(100, xp),
+	});
 	const prog = useSharedValue(earned.from);
 	useEffect(() => {
 		prog.value = withDelay(500, withTiming(earned.to, { duration: 500 }));

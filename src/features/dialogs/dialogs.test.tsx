@@ -25,6 +25,15 @@ test.each([
 	},
 );
 
+test("a to-do that completes a level fills the journal's bar from its beginning", async () => {
+	await renderScreen(
+		"TodoCompleteModal",
+		{ petId: "gone", title: "Done!", points: 10 },
+		{ wellness4: { level: 3, xp: 4 } },
+	);
+	expect(screen.getByRole("dialog").innerHTML).toContain("width: 0%");
+});
+
 test("a confirmation waits for an answer, then gives way to the next screen", async () => {
 	const next = { route: "AlertModal", params: { title: "Gone" } } as const;
 	const game = await renderScreen("ConfirmModal", { title: "Sure?", next });
