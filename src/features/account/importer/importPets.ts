@@ -1,4 +1,4 @@
-import { toBirthday } from "#/data/genWildPet";
+import { toBirthday, withName } from "#/data/genWildPet";
 import type { Pet } from "#/data/pet";
 import { IS_VIVID } from "#/data/vivids";
 import { getPetLimit } from "#/game/pets/petLimit";
@@ -28,15 +28,15 @@ function toOwnedPet(given: unknown): Pet | undefined {
 		speciesId: web.speciesId,
 		stage: web.stage,
 	};
-	const isReadable =
-		[birthday.getTime(), ...Object.values(numbers)].every(Number.isFinite) &&
-		typeof web.name === "string";
+	const isReadable = [birthday.getTime(), ...Object.values(numbers)].every(
+		Number.isFinite,
+	);
 	if (!isReadable) return undefined;
-	return {
+	return withName({
 		...numbers,
 		id: randomUuid(),
 		webId: web.id,
-		name: web.name,
+		name: String(web.name ?? ""),
 		birthday: toBirthday(birthday),
 		metAt: web.metAt,
 		isVivid: web.vividStatus === IS_VIVID,
@@ -47,7 +47,7 @@ function toOwnedPet(given: unknown): Pet | undefined {
 		generation: 0,
 		loveLang: randInt(1, 5),
 		isStarter: false,
-	};
+	});
 }
 
 function readPets(given: unknown): Pet[] | undefined {

@@ -55,7 +55,7 @@ async function importWith(answer: object | undefined, freeSlots: number) {
 }
 
 test("web pets join at the end, as many as there is room for", async () => {
-	const pets = [webPet, { ...webPet, id: "web-2", vividStatus: 3 }];
+	const pets = [webPet, { ...webPet, id: "web-2", name: null, vividStatus: 3 }];
 	const { game, server, before } = await importWith({ pets }, 3);
 	expect(server.inputsOf("importPets")).toEqual([
 		{ appDeviceId: "phone", limit: 3 },
@@ -71,7 +71,7 @@ test("web pets join at the end, as many as there is room for", async () => {
 			isVivid: true,
 			favorite: true,
 		},
-		{ webId: "web-2", isVivid: false },
+		{ webId: "web-2", name: "Envy", isVivid: false },
 	]);
 	expect(usePetLogStore.getState()).not.toBe(before.log);
 	expect(useMainStore.getState().hasImportedPetsFromWebGame).toBe(true);
