@@ -5,6 +5,8 @@ import {
 	splitLink,
 	TRPCClientError,
 } from "@trpc/client";
+import { ONE_MINUTE } from "#/lib/time";
+import { TimeoutError, withTimeout } from "#/lib/withTimeout";
 import { nbApiUrl } from "#/platform/buildSettings";
 import type { AppRouter } from "../../server/router";
 import { nbApiHeaders } from "./gameServer";
@@ -17,6 +19,14 @@ export type {
 
 const connection = { url: `${nbApiUrl}/trpc`, headers: nbApiHeaders };
 
+/** On a dead line a phone would wait for ever, and so would the player. */
+const fetchInTime: typeof fetch = (...request) =>
+	withTimeout(
+		fetch(...request),
+		ONE_MINUTE,
+		new TimeoutError("Network request timed out"),
+	);
+
 /**
  * The game server's procedures. A call ends in one of three ways: a result
  * (which holds `error`, a text, when the server refuses), a rejection that
@@ -26,9 +36,10 @@ export const apiClient = createTRPCClient<AppRouter>({
 	links: [
 		splitLink({
 			// A world is megabytes: unbatched, so that no other call waits for it.
+			// `sendSync` limits its time.
 			condition: ({ path }) => path === "public.plovan.sync",
 			true: httpLink(connection),
-			false: httpBatchLink(connection),
+			false: httpBatchLink({ ...connection, fetch: fetchInTime }),
 		}),
 	],
 });

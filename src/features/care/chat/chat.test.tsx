@@ -51,6 +51,25 @@ test.each([
 	);
 });
 
+test("on a line that swallows everything the player can soon write again", async () => {
+	vi.stubGlobal(
+		"fetch",
+		vi.fn(() => new Promise(() => {})),
+	);
+	const game = await renderScreen("PetChat", chat, {
+		main2: { nbDeviceId: "install" },
+	});
+	const canSend = () =>
+		screen.getByRole("button", { name: "Send" }).ariaDisabled !== "true";
+	await game.type("a long day");
+	await game.wait(30_000);
+	expect(canSend()).toBe(false);
+	await game.wait(31_000);
+	screen.getByText("Can't reach server.");
+	expect(canSend()).toBe(true);
+	vi.unstubAllGlobals();
+});
+
 test("what is written outlasts the chat until it has arrived, however often it was sent in vain", async () => {
 	const game = await renderScreen("PetChat", chat);
 	const post = async (words: string) => {
