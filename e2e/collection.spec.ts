@@ -41,6 +41,20 @@ test("among a thousand pets the pager opens on the one pressed and follows the l
 	expect(await starred()).toEqual([pressed?.level, next?.level].sort());
 });
 
+test("the list comes back where it was left", async ({ game, page }) => {
+	await game.open("thousand");
+	await game.goTo("ViewNimbrels");
+	const pet = (await game.stored("pets0")).pets[135];
+	const tile = game.control(`${pet?.name} Lv${pet?.level}`);
+	await page.mouse.move(200, 400);
+	await page.mouse.wheel(0, 5800);
+	await tile.click();
+	await expect.poll(game.route).toBe("ViewPet");
+	await expect(tile).toBeHidden();
+	await game.back();
+	await expect(tile).toBeInViewport();
+});
+
 test("a discovery's grid opens at the row of what is new", async ({ game }) => {
 	await game.open();
 	await game.goTo("NewVivid", { speciesId: 3, stage: 2, vivid: 40 });
