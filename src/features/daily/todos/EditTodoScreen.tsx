@@ -161,12 +161,13 @@ const styles = StyleSheet.create({
 		paddingHorizontal: 32,
 		paddingTop: 16,
 	},
-	// White alone is lost in the pale clouds. The margins keep clear of the trash button.
+	// White alone is lost in the pale clouds. The width keeps clear of the trash button:
+	// in a browser a single line ignores its margins.
 	caption: {
 		backgroundColor: "rgba(52, 48, 96, 0.75)",
 		borderRadius: 16,
-		marginHorizontal: 56,
 		marginTop: 6,
+		maxWidth: "62%",
 		overflow: "hidden",
 		paddingHorizontal: 14,
 		textAlign: "center",
