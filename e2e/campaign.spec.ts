@@ -1,3 +1,5 @@
+import { ChallengeType } from "../src/data/ids";
+import { ItemId } from "../src/data/itemIds";
 import { BattleTutProgress, Npc } from "../src/data/npcs";
 import { weekPets } from "../tools/worlds";
 import { expect, test } from "./fixtures";
@@ -101,4 +103,21 @@ test("the tutorial leads to Tilde, whose first stage opens Char", async ({
 			[Npc.Char]: { isNextUp: true },
 		},
 	});
+});
+
+test("a double tap on one introduction doesn't skip the next", async ({
+	game,
+}) => {
+	await game.open({
+		battle: {
+			challengeType: ChallengeType.regular,
+			npc: Npc.Pandora,
+			owedReward: { items: [{ itemId: ItemId["Oolong tea"], quantity: 1 }] },
+		},
+	});
+	await tapUntil(game, "NewChallenger");
+	await game.control(TAP).dblclick({ delay: 50 });
+	await expect(game.page.getByText("New character unlocked!")).toBeVisible();
+	await game.press(TAP);
+	await reach(game, "ChooseChallenger");
 });

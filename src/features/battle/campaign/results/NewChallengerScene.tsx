@@ -7,6 +7,7 @@ import { getSafeStageForChallenger } from "#/game/battle/challengers/ladder";
 import { getChallengerStage } from "#/game/battle/challengers/table";
 import { getChallengerDisplay, plovanText } from "#/i18n";
 import { StarterBackground } from "#/ui/backgrounds/StarterBackground";
+import { DoubleTapShield } from "#/ui/buttons/DoubleTapShield";
 import { Page } from "#/ui/layout/Card";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { AppearanceAnimation, FadeIn } from "#/ui/motion/entrance";
@@ -46,6 +47,10 @@ export function NewChallengerScene() {
 			<Fragment key={page}>
 				{unlock && <Introduction {...unlock} />}
 				<TapAnywhere delay={2000} onPress={goOn} />
+				<DoubleTapShield
+					pointerEvents="box-none"
+					style={StyleSheet.absoluteFill}
+				/>
 			</Fragment>
 		</Page>
 	);
