@@ -4,8 +4,9 @@ test("a new player comes from the title into a world with their creature", async
 	game,
 	page,
 }) => {
+	/** Also waits until the last question has left. */
 	const asked = (question: string) =>
-		expect(page.getByRole("heading", { name: question })).toBeVisible();
+		expect(page.getByRole("heading")).toHaveText([question]);
 
 	await game.open("none");
 	await expect(page.getByText("Nimbrel Plovan").first()).toBeVisible();

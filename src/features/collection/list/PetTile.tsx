@@ -18,8 +18,6 @@ export function columnsFor(width: number): number {
 	return columns < 50 ? columns : 3;
 }
 
-export const tileHeight = (width: number) => width + 20;
-
 export const PetTile = memo(function PetTile(props: {
 	pet: Pet;
 	width: number;
@@ -43,7 +41,7 @@ export const PetTile = memo(function PetTile(props: {
 			onAccessibilityAction={() => props.onLongPress(pet)}
 			onPress={() => props.onPress(pet)}
 			onLongPress={() => props.onLongPress(pet)}
-			style={[styles.tile, { height: tileHeight(width) }]}
+			style={[styles.tile, { height: width + 20 }]}
 		>
 			<View
 				style={[

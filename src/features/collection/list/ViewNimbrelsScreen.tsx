@@ -23,9 +23,8 @@ import {
 	ThemeProvider,
 } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { KeepsPlace } from "../KeepsPlace";
 import { ListHeader } from "./ListHeader";
-import { columnsFor, PetTile, tileHeight } from "./PetTile";
+import { columnsFor, PetTile } from "./PetTile";
 import type { PetFilter } from "./petFilter";
 import { SearchBar } from "./SearchBar";
 import { sortAndFilterPets, sortInfoOf } from "./sortAndFilterPets";
@@ -51,7 +50,6 @@ export function ViewNimbrelsScreen(props: {
 	const isSelecting = selection.ids.length > 0;
 	const { width } = useViewDimensions();
 	const columns = columnsFor(width);
-	const tileWidth = Math.floor((width - 2 * MARGIN) / columns);
 	const padding = useBottomListPadding();
 
 	useEffect(() => {
@@ -124,48 +122,40 @@ export function ViewNimbrelsScreen(props: {
 					enabled={isSearching}
 					style={tw("flex-1")}
 				>
-					<KeepsPlace rowHeight={tileHeight(tileWidth)} columns={columns}>
-						{(place) => (
-							<FlashList
-								ref={list}
-								data={rows}
-								numColumns={columns}
-								{...place}
-								keyExtractor={idOf}
-								keyboardShouldPersistTaps="always"
-								maintainVisibleContentPosition={{ disabled: true }}
-								contentContainerStyle={{
-									...padding,
-									paddingHorizontal: MARGIN,
-								}}
-								ListEmptyComponent={
-									<MyText secondary style={styles.empty}>
-										{plovanText(
-											"ui:nobody_here_fits_that_85c0489ccc",
-											"Nobody here fits that.",
-										)}
-									</MyText>
-								}
-								renderItem={({ item }) => (
-									// The tiles stay light: most pets are black.
-									<ThemeProvider theme={lightTheme}>
-										<PetTile
-											pet={item}
-											width={tileWidth}
-											highlight={
-												selection.marks.get(item.id) ? highlight : undefined
-											}
-											shadow={!isPicking}
-											showElement={
-												isPicking || sortInfo.sortKey === PetSortKey.Element
-											}
-											{...{ onPress, onLongPress }}
-										/>
-									</ThemeProvider>
+					<FlashList
+						ref={list}
+						data={rows}
+						numColumns={columns}
+						keyExtractor={idOf}
+						keyboardShouldPersistTaps="always"
+						maintainVisibleContentPosition={{ disabled: true }}
+						contentContainerStyle={{ ...padding, paddingHorizontal: MARGIN }}
+						ListEmptyComponent={
+							<MyText secondary style={styles.empty}>
+								{plovanText(
+									"ui:nobody_here_fits_that_85c0489ccc",
+									"Nobody here fits that.",
 								)}
-							/>
+							</MyText>
+						}
+						renderItem={({ item }) => (
+							// The tiles stay light: most pets are black.
+							<ThemeProvider theme={lightTheme}>
+								<PetTile
+									pet={item}
+									width={Math.floor((width - 2 * MARGIN) / columns)}
+									highlight={
+										selection.marks.get(item.id) ? highlight : undefined
+									}
+									shadow={!isPicking}
+									showElement={
+										isPicking || sortInfo.sortKey === PetSortKey.Element
+									}
+									{...{ onPress, onLongPress }}
+								/>
+							</ThemeProvider>
 						)}
-					</KeepsPlace>
+					/>
 				</KeyboardAvoidingView>
 				{isSelecting ? (
 					<DoneButton

@@ -17,9 +17,7 @@ import { PetSprite, type PetSpriteOptions } from "#/ui/sprites/PetSprite";
 import { MyLabel } from "#/ui/text/MyText";
 import { useThemeContext } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { KeepsPlace } from "../KeepsPlace";
 import { FadeOut } from "./FadeOut";
-import { cellHeight } from "./logCards";
 
 /** Celebrates a first meeting, over the page of the log that it fills. */
 export function DiscoveryPage<Item>(props: {
@@ -87,26 +85,19 @@ export function DiscoveryPage<Item>(props: {
 					duration={1000}
 					style={{ backgroundColor: pageBg, flex: 1 }}
 				>
-					<KeepsPlace rowHeight={cellHeight(size)} columns={columns}>
-						{(kept) => (
-							<FlashList
-								key={width}
-								// Where nothing was met yet, a keyboard must reach the list itself.
-								tabIndex={0}
-								data={props.items}
-								numColumns={columns}
-								{...kept}
-								initialScrollIndex={
-									kept.initialScrollIndex ?? Math.max(props.place - 4, 0)
-								}
-								showsVerticalScrollIndicator={false}
-								contentContainerStyle={{ paddingBottom: paddingBottom + 100 }}
-								renderItem={({ item, index }) =>
-									props.renderCard(item, index, size)
-								}
-							/>
-						)}
-					</KeepsPlace>
+					<FlashList
+						key={width}
+						// Where nothing was met yet, a keyboard must reach the list itself.
+						tabIndex={0}
+						data={props.items}
+						numColumns={columns}
+						initialScrollIndex={Math.max(props.place - 4, 0)}
+						showsVerticalScrollIndicator={false}
+						contentContainerStyle={{ paddingBottom: paddingBottom + 100 }}
+						renderItem={({ item, index }) =>
+							props.renderCard(item, index, size)
+						}
+					/>
 					<FadeOut color={pageBg} height={paddingBottom + 70} />
 				</FadeIn>
 			</View>

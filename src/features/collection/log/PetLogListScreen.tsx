@@ -12,8 +12,7 @@ import { ModalWrapper } from "#/ui/layout/ModalWrapper";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import { darkTheme, lightTheme, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
-import { KeepsPlace } from "../KeepsPlace";
-import { cellHeight, PetLogCard, PlantLogCard, VividLogCard } from "./logCards";
+import { PetLogCard, PlantLogCard, VividLogCard } from "./logCards";
 import { vividsInLogOrder } from "./vividOrder";
 
 const COLUMNS = 4;
@@ -43,36 +42,26 @@ function LogGrid({ tab, width }: { tab: Tab; width: number }) {
 	const entries = useMemo(() => entriesOf[tab](), [tab]);
 	const size = width / COLUMNS;
 	return (
-		<KeepsPlace rowHeight={cellHeight(size)} columns={COLUMNS}>
-			{(place) => (
-				<FlashList
-					data={entries}
-					numColumns={COLUMNS}
-					{...place}
-					showsVerticalScrollIndicator={false}
-					contentContainerStyle={padding}
-					renderItem={({ item, index: idx }) => {
-						switch (item.type) {
-							case "species":
-								return (
-									<PetLogCard speciesId={item.speciesId} {...{ log, size }} />
-								);
-							case "plant":
-								return (
-									<PlantLogCard plantInfo={item} {...{ idx, plantLog, size }} />
-								);
-							case "vivid":
-								return (
-									<VividLogCard
-										vivid={item.vivid}
-										{...{ idx, vividLog, size }}
-									/>
-								);
-						}
-					}}
-				/>
-			)}
-		</KeepsPlace>
+		<FlashList
+			data={entries}
+			numColumns={COLUMNS}
+			showsVerticalScrollIndicator={false}
+			contentContainerStyle={padding}
+			renderItem={({ item, index: idx }) => {
+				switch (item.type) {
+					case "species":
+						return <PetLogCard speciesId={item.speciesId} {...{ log, size }} />;
+					case "plant":
+						return (
+							<PlantLogCard plantInfo={item} {...{ idx, plantLog, size }} />
+						);
+					case "vivid":
+						return (
+							<VividLogCard vivid={item.vivid} {...{ idx, vividLog, size }} />
+						);
+				}
+			}}
+		/>
 	);
 }
 

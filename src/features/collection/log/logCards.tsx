@@ -77,9 +77,7 @@ export function NamedFrame(props: {
 	);
 }
 
-export const cellHeight = (size: number) => size + 16;
-
-/** A cell of the log, `size` wide. Without a picture it shows its number and can't be pressed. */
+/** A cell of the log, `size` wide and 16 higher. Without a picture it shows its number and can't be pressed. */
 function LogCard(props: {
 	name: string;
 	number: number;
@@ -96,7 +94,7 @@ function LogCard(props: {
 			disabled={!picture}
 			aria-selected={props.active || undefined}
 			onPress={props.onPress}
-			style={{ height: cellHeight(size), padding: MARGIN, width: size }}
+			style={{ height: size + 16, padding: MARGIN, width: size }}
 		>
 			<NamedFrame {...{ name, side }} nameColor={mark} borderColor={mark}>
 				{picture?.(side - INSET) ?? (
