@@ -22,7 +22,7 @@ const onlyRanges = (face, isWanted) =>
 const emojiThatAreMissing = (face) =>
 	onlyRanges(
 		face.replace(
-			/src: (url\S+ \S+), .*?;/,
+			/src: (.*?);/,
 			`src: ${[
 				"Apple Color Emoji",
 				"Segoe UI Emoji",
@@ -51,7 +51,13 @@ const sources = {
 	},
 	// Whole words from one typeface, though the game's own has the plain letters.
 	vi: { font: "noto-sans", parts: /vietnamese|latin/ },
-	emoji: { font: "noto-color-emoji", parts: /./, cut: emojiThatAreMissing },
+	// Not Fontsource's: Chromium draws nothing of its SVG glyphs.
+	emoji: {
+		maker: "@infolektuell",
+		font: "noto-color-emoji",
+		parts: /./,
+		cut: emojiThatAreMissing,
+	},
 };
 
 /** The typefaces ask for weight 400, but are drawn as dark as this. */
@@ -76,11 +82,11 @@ const onlyEastAsian = (face) =>
  */
 module.exports = function offerScriptFonts(folder) {
 	mkdirSync(`${folder}/files`, { recursive: true });
-	for (const [language, { font, parts, cut }] of Object.entries(sources)) {
-		const maker = language === "emoji" ? "@fontsource" : "@fontsource-variable";
+	for (const [language, source] of Object.entries(sources)) {
+		const { maker = "@fontsource-variable", font, parts, cut } = source;
 		const home = `${__dirname}/../node_modules/${maker}/${font}`;
 		const faces = readFileSync(`${home}/index.css`, "utf8")
-			.split(/(?=\/\* )/)
+			.split(/(?<=\}\s*)(?=\/\* |@font-face)/)
 			.filter((face) => (parts ?? /\[\d+\]/).test(face))
 			.map((face) =>
 				face
