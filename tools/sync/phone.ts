@@ -121,6 +121,7 @@ export class Phone {
 				cancelAllPlovanNotifications: async () => {
 					if (isRunning()) this.wipes++;
 				},
+				cancelNotifsWithPrefix: nothing,
 				installId: async () => this.installId,
 				deviceKey: async () => this.deviceKey,
 				serverErrorOf: () => undefined,
