@@ -41,6 +41,7 @@ function layOut(props: LayoutProps): ReactElement {
 					: "none"
 			}
 			duration={options.animationDuration}
+			isOverlay={options.presentation === "transparentModal"}
 		>
 			{screenErrorLayout({
 				...props,

@@ -19,17 +19,22 @@ const Stack = createNativeStackNavigator<OnboardingRoutes>();
 
 const layout = (
 	props: Parameters<typeof screenErrorLayout>[0],
-): ReactElement => (
-	<>
-		{/* The title's background stays while the next screen comes in. */}
-		{props.route.name !== "LoadBackup" && (
-			<View style={StyleSheet.absoluteFill}>
-				<Place place={dawn} />
-			</View>
-		)}
-		<ScreenEntrance animation="fade">{screenErrorLayout(props)}</ScreenEntrance>
-	</>
-);
+): ReactElement => {
+	const isOverlay = props.route.name === "LoadBackup";
+	return (
+		<>
+			{/* The title's background stays while the next screen comes in. */}
+			{!isOverlay && (
+				<View style={StyleSheet.absoluteFill}>
+					<Place place={dawn} />
+				</View>
+			)}
+			<ScreenEntrance animation="fade" isOverlay={isOverlay}>
+				{screenErrorLayout(props)}
+			</ScreenEntrance>
+		</>
+	);
+};
 
 /** Everything before the player has a world. */
 export function OnboardingStack() {

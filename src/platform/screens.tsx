@@ -12,6 +12,8 @@ export function letCoveredScreensRest(): void {
 export type Entrance = {
 	animation: "none" | "fade" | "slide_from_bottom" | "slide_from_right";
 	duration?: number;
+	/** The screen below shows through. */
+	isOverlay?: boolean;
 };
 
 /** Longer than any entrance: no screen stays shut if its end isn't told. */

@@ -16,6 +16,7 @@ export function ScreenEntrance({
 	children,
 	animation,
 	duration = 250,
+	isOverlay = false,
 }: Entrance & { children: ReactNode }) {
 	const time = { animationDuration: `${duration}ms` } as ViewStyle;
 	const frame = useRef<View>(null);
@@ -34,7 +35,8 @@ export function ScreenEntrance({
 	// the screen stands, the second of two quick taps would press what slides by.
 	const entering = entrance !== "none" || undefined;
 	// Tab doesn't reach a covered screen. `absorbDoubleClicks` looks for the mark.
-	const marks = { inert: !useIsFocused(), dataSet: { screen: true, entering } };
+	const screen = isOverlay ? "overlay" : "page";
+	const marks = { inert: !useIsFocused(), dataSet: { screen, entering } };
 	return (
 		<View
 			ref={frame}
