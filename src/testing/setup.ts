@@ -1,5 +1,5 @@
 /** Runs before every `.test.tsx`: gives jsdom what the game needs of a browser. */
-import { cleanup } from "@testing-library/react";
+import { cleanup, configure, getConfig } from "@testing-library/react";
 import { afterEach, vi } from "vitest";
 import "./browser";
 
@@ -18,5 +18,20 @@ vi.mock("#/platform/frameDatabase", () => ({
 }));
 // A test loads only the features that it opens.
 vi.mock("#/platform/loadAhead", () => ({ loadAhead: async () => {} }));
+
+/**
+ * React draws a change first and runs its effects after, on a busy machine with a pause
+ * between. A button that a test has waited for takes presses only after both.
+ */
+const { asyncWrapper } = getConfig();
+const effectsRun = () => new Promise<void>((resolve) => setImmediate(resolve));
+configure({
+	asyncWrapper: (wait) =>
+		asyncWrapper(async () => {
+			const found = await wait();
+			await effectsRun();
+			return found;
+		}),
+});
 
 afterEach(cleanup);
