@@ -9,9 +9,7 @@ import { airyLine, primaryFonts } from "#/ui/text/fonts";
 import { MyLabel, MyText } from "#/ui/text/MyText";
 import { primaryColors } from "#/ui/theme";
 import { openers } from "./openers";
-import { useUnsent } from "./useUnsent";
-
-const MAX_LENGTH = 400;
+import { MAX_LENGTH, useUnsent } from "./useUnsent";
 
 export function ChatBar(props: {
 	petId: string;

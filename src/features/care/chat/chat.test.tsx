@@ -110,3 +110,37 @@ test("what is written outlasts the chat until it has arrived, however often it w
 	expect(await reopen()).toBe("hi");
 	vi.unstubAllGlobals();
 });
+
+test("after many messages in vain a pet still hears every word", async () => {
+	const game = await renderScreen("PetChat", chat);
+	const heard = new Set<string>();
+	const listen = async (_: unknown, { body }: { body: string }) => {
+		const { msgs } = JSON.parse(body)[0];
+		for (const { content } of msgs) heard.add(content);
+		const data = { msg: "I hear", assistantMsgId: `${heard.size}`, token: "" };
+		return { ok: true, json: async () => [{ result: { data } }] };
+	};
+	const post = async (words?: string) => {
+		if (words) await game.type(words);
+		await game.press("Send");
+		await game.wait(500);
+	};
+	const reopen = async () => {
+		await game.back();
+		await game.goTo("PetChat", chat);
+		await game.wait(700);
+		return screen.getByRole<HTMLInputElement>("textbox").value;
+	};
+	await game.wait(700);
+	const said = ["a", "b", "c", "d", "e", "f"].map((it) => it.repeat(300));
+	for (const words of said) await post(words);
+	vi.stubGlobal("fetch", vi.fn(listen));
+	await post("Hello?");
+	expect(await reopen()).toBe(said.slice(0, 2).join("\n"));
+	await post();
+	expect(screen.getByRole<HTMLInputElement>("textbox").value).toBe(said[1]);
+	await post();
+	expect(await reopen()).toBe("");
+	expect([...heard]).toEqual(expect.arrayContaining([...said, "Hello?"]));
+	vi.unstubAllGlobals();
+});

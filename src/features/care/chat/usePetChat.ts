@@ -25,6 +25,9 @@ import { countMessage } from "./allowance";
 
 export const PetChatRole = { user: 1, assistant: 2 } as const;
 
+/** With each message go the ones before it, up to this many in all. */
+export const HEARD_AT_ONCE = 5;
+
 export interface PetChatMessage {
 	id: string;
 	role: 1 | 2;
@@ -123,11 +126,14 @@ export function usePetChat(pet: Pet) {
 				species,
 				likesTo: getPetPreference(pet),
 				petId: isLinked ? pet.id : undefined,
-				msgs: [mine, ...messages.slice(0, 4)].reverse().map((said) => ({
-					role: said.role === PetChatRole.assistant ? "assistant" : "user",
-					content: said.text.slice(0, 500),
-					id: said.id,
-				})),
+				msgs: [mine, ...messages]
+					.slice(0, HEARD_AT_ONCE)
+					.reverse()
+					.map((said) => ({
+						role: said.role === PetChatRole.assistant ? "assistant" : "user",
+						content: said.text.slice(0, 500),
+						id: said.id,
+					})),
 			});
 			if ("error" in answer) {
 				setError(describePlovanError(answer.error));

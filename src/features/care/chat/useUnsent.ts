@@ -1,12 +1,16 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { forgetDraft, keepDraft, keptDraft } from "#/game/wellness/drafts";
 import { listOf, recordWith, text } from "#/state/shapes";
+import { HEARD_AT_ONCE } from "./usePetChat";
+
+/** A longer text would reach the pet cut short. */
+export const MAX_LENGTH = 400;
 
 /** What is written to a pet and hasn't reached it. */
 interface Unsent {
 	/** What stands in the field. */
 	text: string;
-	/** Sent, but without an answer. The next that arrives takes it along. */
+	/** Sent, but without an answer. The next that arrives takes the newest along. */
 	unheard?: string[];
 }
 
@@ -39,9 +43,18 @@ function backInField(petId: string): string {
 	return words;
 }
 
+/** Several messages that never arrived can be longer together: then the first of them go. */
+function splitOff(words: string): [message: string, rest: string] {
+	if (words.length <= MAX_LENGTH) return [words, ""];
+	const lineEnd = words.lastIndexOf("\n", MAX_LENGTH);
+	const end = lineEnd > 0 ? lineEnd : MAX_LENGTH;
+	return [words.slice(0, end), words.slice(end).replace(/^\n/, "")];
+}
+
 /** The message that is being written to a pet. It is kept until it has arrived. */
 export function useUnsent(petId: string) {
 	const [typed, setTyped] = useState(() => backInField(petId));
+	const sinceAnswer = useRef<string[]>([]).current;
 	return {
 		typed,
 		type(words: string) {
@@ -49,14 +62,23 @@ export function useUnsent(petId: string) {
 			keepUnsent(petId, { ...unsentTo(petId), text: words });
 		},
 		async post(send: (words: string) => Promise<boolean>) {
-			setTyped("");
+			const [message, rest] = splitOff(typed);
+			setTyped(rest);
+			const before = unsentTo(petId);
+			// A double tap finds another text.
+			if (before.text === typed) {
+				sinceAnswer.push(message);
+				const unheard = [...before.unheard, message];
+				keepUnsent(petId, { text: rest, unheard });
+			}
+			if (!(await send(message))) return;
+			const heard = sinceAnswer.splice(0).slice(-HEARD_AT_ONCE);
 			const { text, unheard } = unsentTo(petId);
-			// A double tap finds no text any more.
-			if (text) keepUnsent(petId, { text: "", unheard: [...unheard, text] });
-			if (!(await send(typed))) return;
-			const next = unsentTo(petId).text;
-			// The chat may have been opened again before the answer came.
-			keepUnsent(petId, { text: next === typed ? "" : next, unheard: [] });
+			keepUnsent(petId, {
+				// The chat may have been opened again before the answer came.
+				text: text === typed ? rest : text,
+				unheard: unheard.filter((words) => !heard.includes(words)),
+			});
 		},
 	};
 }
