@@ -166,11 +166,18 @@ function restore({ stores, account }: Answer<"restore">): void {
 	);
 }
 
-/** The world stays here, without its account. */
+/**
+ * The world stays here, without its account. A change of the username that was
+ * paid for is the account's, whose own save has paid for it if it was granted.
+ */
 function untie(): void {
-	useMainStore
-		.getState()
-		.set({ nbDeviceId: "", nbUsername: "", hasVerifiedNumber: false });
+	useMainStore.getState().set(({ zg, pendingUsernameChange }) => ({
+		nbDeviceId: "",
+		nbUsername: "",
+		hasVerifiedNumber: false,
+		zg: zg + (pendingUsernameChange?.cost ?? 0),
+		pendingUsernameChange: null,
+	}));
 	useSyncStore.getState().forgetAccount();
 }
 

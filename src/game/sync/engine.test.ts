@@ -11,7 +11,7 @@ import { appVersion } from "#/platform/version";
 import { endNimbrelIdSession } from "#/services/account/identityClient";
 import { useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
-import { useMainStore } from "#/state/main";
+import { type PendingUsernameChange, useMainStore } from "#/state/main";
 import { useShopStore } from "#/state/shop";
 import { useSyncStore } from "#/state/sync";
 import { type TodoItem, useWellnessStore } from "#/state/wellness";
@@ -344,14 +344,27 @@ test("an app that is too old neither loads nor uploads", async () => {
 });
 
 test.each([
-	["keeps the world", {}, null, 0],
+	[
+		"keeps the world, and refunds what only the account could give",
+		{},
+		null,
+		0,
+	],
 	["wipes a deleted account's world", { reason: "deleted" }, null, null],
 	["wipes a locked world", {}, { accountTag: "tag" }, null],
 ])("being unlinked %s", async (_, more, lock, starterId) => {
 	sync().set({ lock });
+	const bought = { kind: "purchase", cost: 1000 } as PendingUsernameChange;
+	main().set({ zg: 200, pendingUsernameChange: bought });
 	answers = [{ kind: "unlinked", ...more }];
 	await syncPlovan("manual");
-	expect(main()).toMatchObject({ nbDeviceId: "", nbUsername: "", starterId });
+	expect(main()).toMatchObject({
+		nbDeviceId: "",
+		nbUsername: "",
+		starterId,
+		zg: starterId === null ? 0 : 1200,
+		pendingUsernameChange: null,
+	});
 	expect(sync()).toMatchObject({ lastAccountTag: null, lock: null });
 	await vi.dynamicImportSettled();
 	expect(endNimbrelIdSession).toHaveBeenCalledTimes("reason" in more ? 1 : 0);

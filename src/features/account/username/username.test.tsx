@@ -89,6 +89,20 @@ test("a refusal refunds, also after the screen was left", async () => {
 	expect(main()).toMatchObject({ zg: 1200, pendingUsernameChange: null });
 });
 
+test("whoever turns out to have no account after paying has the gems back, and is told why", async () => {
+	const { server, press } = await open(1000);
+	server.script["plovan.sync"] = { kind: "unlinked" };
+	await press(BUY);
+	await press("Confirm");
+	expect(server.inputsOf("plovan.buyUsernameChange")).toEqual([]);
+	expect(main()).toMatchObject({
+		zg: 1200,
+		nbDeviceId: "",
+		pendingUsernameChange: null,
+	});
+	screen.getByText("Sign in to change your username.");
+});
+
 test("the server hears of no change that the device couldn't note", async () => {
 	const { game, server, press } = await open(0);
 	const full = vi

@@ -20,6 +20,9 @@ async function askServer(
 ): Promise<UsernameAnswer> {
 	const { buyUsernameChange, changeUsername } = apiClient.public.plovan;
 	const appDeviceId = useMainStore.getState().nbDeviceId;
+	if (!appDeviceId) {
+		return { kind: "error", error: "Sign in to change your username." };
+	}
 	if (change.kind === "rename") {
 		return changeUsername.mutate({ ...change, appDeviceId });
 	}
