@@ -60,3 +60,17 @@ test("a discovery's grid opens at the row of what is new", async ({ game }) => {
 	await game.goTo("NewVivid", { speciesId: 3, stage: 2, vivid: 40 });
 	await expect(game.control(/\D ?51$/)).toBeInViewport({ ratio: 0.9 });
 });
+
+test("a list over the world follows the window's size", async ({
+	game,
+	page,
+}) => {
+	await game.open();
+	await game.goTo("ViewNimbrels");
+	const { name, level } = (await game.stored("pets0")).pets[0] ?? {};
+	const tileHeight = async () =>
+		(await game.control(`${name} Lv${level}`).boundingBox())?.height;
+	const before = await tileHeight();
+	await page.setViewportSize({ width: 600, height: 844 });
+	await expect.poll(tileHeight).toBeGreaterThan(before ?? 0);
+});

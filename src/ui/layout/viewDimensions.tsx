@@ -1,5 +1,5 @@
-import type { ReactNode } from "react";
-import { useWindowDimensions, View } from "react-native";
+import { type ReactNode, useEffect, useRef } from "react";
+import { Dimensions, useWindowDimensions, View } from "react-native";
 import { create } from "zustand";
 import { useShallow } from "zustand/react/shallow";
 import { isAndroid } from "#/platform/build";
@@ -36,19 +36,26 @@ export function useViewDimensions(): ViewLayout {
 	return isAndroid && measured.width !== 0 ? measured : { width, height };
 }
 
+const keep = ({ width, height }: ViewLayout) =>
+	layoutStore.setState({ width, height });
+
 /** Fills its parent and measures it for `useViewDimensions`. */
 export function UpdateViewDimensions(props: { children?: ReactNode }) {
+	const page = useRef<View>(null);
+	useEffect(() => {
+		if (!isAndroid) return;
+		// A browser tells a covered page's new size only once it is back in front.
+		const resizes = Dimensions.addEventListener("change", () =>
+			page.current?.measure((_x, _y, width, height) => keep({ width, height })),
+		);
+		return () => resizes.remove();
+	}, []);
 	return (
 		<View
+			ref={page}
 			style={{ flex: 1 }}
 			onLayout={
-				isAndroid
-					? ({ nativeEvent: { layout } }) =>
-							layoutStore.setState({
-								width: layout.width,
-								height: layout.height,
-							})
-					: undefined
+				isAndroid ? ({ nativeEvent }) => keep(nativeEvent.layout) : undefined
 			}
 		>
 			{props.children}
