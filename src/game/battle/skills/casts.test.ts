@@ -161,6 +161,18 @@ test.each<[Name, Held, string, Held]>([
 	expect(heldBy(battle.me)).toEqual(after);
 });
 
+test("Crystal Smash never shows a pet with fewer than no crystals", () => {
+	const shown = [0, 3, 7].map((crystals) =>
+		startBattle(crystals ? holding({ crystals }) : {})
+			.turn(SkillId.CrystalSmash)
+			.flatMap(
+				(record) => ("effectsUpdate" in record && record.effectsUpdate) || [],
+			)
+			.map(({ effects }) => effects.map((effect) => effect.value)),
+	);
+	expect(shown).toEqual([[], [[]], [[2]]]);
+});
+
 test.each<[Name, Fighter, Fighter, number, number]>([
 	["Mineralize", holding({ crystals: 4 }), {}, 300, 340],
 	["Cauterize", holding({ moltenFury: 2 }), {}, 300, 340],

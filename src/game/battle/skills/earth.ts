@@ -324,13 +324,17 @@ export const crystalSmashSkill: Skill = {
 			),
 			when(self.has(NamedEffectId.crystals)),
 		),
-		onSelf(stacks(NamedEffectId.crystals, -5)),
+		// The last ones go at once: the badge shows every count, also one below 0.
 		onSelf(
 			removeEffect(NamedEffectId.crystals),
 			when(
-				self.holds(NamedEffectId.crystals, { below: 1 }),
+				self.holds(NamedEffectId.crystals, { below: 6 }),
 				self.has(NamedEffectId.crystals),
 			),
+		),
+		onSelf(
+			stacks(NamedEffectId.crystals, -5),
+			when(self.has(NamedEffectId.crystals)),
 		),
 	],
 	aiConditions: [self.holds(NamedEffectId.crystals, { above: 4 })],
