@@ -6,7 +6,7 @@ import {
 	type ViewStyle,
 } from "react-native";
 import { Rarity } from "#/data/elements";
-import { formatPlovanNumber, plovanText } from "#/i18n";
+import { formatPlovanNumber, plovanPlural, plovanText } from "#/i18n";
 import smRock from "../../assets/imgs/SmRock.png";
 import zoltGem from "../../assets/imgs/ZGIcon.png";
 import { Surface } from "./layout/Surface";
@@ -44,13 +44,11 @@ export function SmIcon(props: {
 	style?: StyleProp<ImageStyle>;
 }) {
 	const { width = 24, height = 24, style } = props;
-	return <Image source={smRock} alt="" style={[{ width, height }, style]} />;
+	return <Image source={smRock} style={[{ width, height }, style]} />;
 }
 
 export function ZoltGemIcon({ size = 20 }: { size?: number }) {
-	return (
-		<Image source={zoltGem} alt="" style={{ width: size, height: size }} />
-	);
+	return <Image source={zoltGem} style={{ width: size, height: size }} />;
 }
 
 /** The currency's own colour, in the tone that can be read where it stands. */
@@ -62,6 +60,15 @@ const smAmount = (sm: number) =>
 	plovanText("ui:sm_d3d068b41f", "{{value1}}sm", {
 		value1: formatPlovanNumber(sm),
 	});
+
+/** For screen readers: only the picture beside an amount tells that it is in gems. */
+const gemAmount = (zg: number) =>
+	plovanPlural(
+		"ui:gems_c7b763235d_count",
+		"{{count}} gem",
+		"{{count}} gems",
+		zg,
+	);
 
 /** An amount of skev matter inside a text. */
 export function SmText({ sm, ...rest }: MyTextProps & { sm: number }) {
@@ -77,7 +84,12 @@ export function ZgText({
 }: MyTextProps & { zg?: number; containerStyle?: StyleProp<ViewStyle> }) {
 	return (
 		<View style={[tw("flex-row items-center"), { gap: 3 }, containerStyle]}>
-			<AmountText {...rest} zg style={[{ lineHeight: 24 }, style]}>
+			<AmountText
+				aria-label={zg === undefined ? undefined : gemAmount(zg)}
+				{...rest}
+				zg
+				style={[{ lineHeight: 24 }, style]}
+			>
 				{zg === undefined ? "" : formatPlovanNumber(zg)}
 			</AmountText>
 			<ZoltGemIcon />
@@ -118,7 +130,12 @@ export function CurrencyDisplay(props: {
 					},
 				]}
 			>
-				<AmountText zg={zg} fs={big ? 18 : 14} numberOfLines={1}>
+				<AmountText
+					aria-label={zg ? gemAmount(n) : undefined}
+					zg={zg}
+					fs={big ? 18 : 14}
+					numberOfLines={1}
+				>
 					{zg ? formatPlovanNumber(n) : smAmount(n)}
 				</AmountText>
 			</Surface>

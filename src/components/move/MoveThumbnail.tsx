@@ -10,7 +10,6 @@ export function MoveThumbnail(props: {
 	return (
 		<Image
 			source={getSkillPicture(props.skillId)}
-			alt=""
 			fadeDuration={0}
 			style={[{ height: "100%", width: "100%" }, props.style]}
 		/>

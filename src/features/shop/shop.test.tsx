@@ -62,7 +62,8 @@ test("a memory drive makes room, again and again, and is no item", async () => {
 		main2: { zg: 400, items: [] },
 	});
 	expect(screen.queryByRole("link")).toBeNull();
-	await game.press(/^Memory drive/);
+	// The gem is only drawn, so a screen reader is told of it.
+	await game.press("Memory drive 200 gems");
 	await game.pressTwice("Buy");
 	expect(main()).toMatchObject({
 		zg: 0,

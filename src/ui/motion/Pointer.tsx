@@ -38,7 +38,7 @@ export function Pointer({
 				nudging,
 			]}
 		>
-			<Image source={hand} alt="" style={{ height: size, width: size }} />
+			<Image source={hand} style={{ height: size, width: size }} />
 		</Animated.View>
 	);
 }

@@ -23,7 +23,6 @@ export function NamedEffectIcon({
 	return (
 		<Image
 			source={getSkillPicture(move)}
-			alt=""
 			style={{ borderRadius: 12, height: 26, width: 26 }}
 		/>
 	);

@@ -13,11 +13,7 @@ export function ItemSprite(props: { itemId: ItemId; frameSize?: number }) {
 	}
 	return (
 		<View style={{ aspectRatio: 1, width: frameSize || "100%" }}>
-			<Image
-				source={picture}
-				alt=""
-				style={{ height: "100%", width: "100%" }}
-			/>
+			<Image source={picture} style={{ height: "100%", width: "100%" }} />
 		</View>
 	);
 }
