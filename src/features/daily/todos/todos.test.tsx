@@ -1,5 +1,8 @@
 import { fireEvent } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
+import { ActivityType } from "#/data/ids";
+import { SpeciesId } from "#/data/species";
+import { Vivid } from "#/data/vivids";
 import { reconcileTodoReminders } from "#/game/reminders/todos";
 import { ONE_DAY, ONE_MINUTE } from "#/lib/time";
 import { scheduledNotifications } from "#/platform/notifications";
@@ -233,4 +236,25 @@ test("a to-do that vanishes under the editor stays gone, with its reminder", asy
 		[],
 		["Plovan"],
 	]);
+});
+
+test("a crystal of the pet's own element leads to the question whether to keep the pet", async () => {
+	const strayed = {
+		...weekPets.wild,
+		speciesId: SpeciesId.Sad,
+		isVivid: true,
+		variant: Vivid.Pithy,
+	};
+	const game = await renderScreen(
+		"TodoCrystal",
+		{ pet: strayed },
+		{ wellness4: { activityCounter: { [ActivityType.CBT]: 1233 } } },
+	);
+	screen.getByText("Your thoughtfulness created this.");
+	screen.getByText("1,234");
+	await game.press("Next");
+	screen.getByText("Your energy has attraced a Sad");
+	await game.pressTwice("Next");
+	expect(game.stack()).toEqual(["Plovan", "TodoEnergy", "KeepPetDecision"]);
+	screen.getByText("???");
 });
