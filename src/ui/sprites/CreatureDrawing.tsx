@@ -164,7 +164,7 @@ export function StillDrawing({
 							itemId && (
 								<PetItemSprite
 									key={`${type}-${itemId}`}
-									pose={swing?.pose}
+									progress={swing?.pose}
 									{...{ petSize, type, speciesId, stage, itemId }}
 								/>
 							),

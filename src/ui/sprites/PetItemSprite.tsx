@@ -12,7 +12,7 @@ import { ItemSprite } from "./ItemSprite";
 
 interface PetItemSpriteProps {
 	/** From 0, the still pose, to 1; none for a creature that stands still. */
-	pose?: SharedValue<number>;
+	progress?: SharedValue<number>;
 	petSize: number;
 	/** `ItemType.petHead` or `ItemType.petNeck` */
 	type: number;
@@ -29,12 +29,12 @@ const HIDDEN: ItemPosition = {
 };
 
 function GlidingItem({
-	pose,
+	progress,
 	petSize,
 	position,
 	itemId,
 }: {
-	pose: SharedValue<number>;
+	progress: SharedValue<number>;
 	petSize: number;
 	position: ItemPosition;
 	itemId: ItemId;
@@ -44,7 +44,7 @@ function GlidingItem({
 	const [turn1, turn0] = position.rotate;
 	const [scale1, scale0] = position.scale;
 	const style = useAnimatedStyle(() => {
-		const p = pose.value;
+		const p = progress.value;
 		const between = (one: number, zero: number) => one * p + zero * (1 - p);
 		const half = petSize / 2;
 		const scale = between(scale1, scale0);
@@ -74,7 +74,7 @@ function GlidingItem({
 
 /** What a creature wears, where its body has the place for it. */
 export function PetItemSprite({
-	pose,
+	progress,
 	petSize,
 	type,
 	speciesId,
@@ -82,8 +82,8 @@ export function PetItemSprite({
 	itemId,
 }: PetItemSpriteProps) {
 	const position = petItemPositionMap[type]?.[speciesId]?.[stage] ?? HIDDEN;
-	if (pose) {
-		return <GlidingItem {...{ pose, petSize, position, itemId }} />;
+	if (progress) {
+		return <GlidingItem {...{ progress, petSize, position, itemId }} />;
 	}
 	const size = petSize * position.scale[1];
 	return (
