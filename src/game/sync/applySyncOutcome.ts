@@ -97,6 +97,10 @@ function load(answer: Answer<"load">, pass: Pass): "done" | "upload" {
 		(lastAccountTag === null && pass.trigger !== "join");
 	const isOwnWorld = isSameAccount && isRecord(backup?.main);
 	const theirs = backup?.main;
+	// A world keeps its id on every device. A save of old may lack it.
+	const isThisWorld = theirs?.backupId
+		? theirs.backupId === local.backupId
+		: isSameAccount;
 	const carriesReward =
 		isOwnWorld &&
 		local.nimbrelIdRewardClaimed &&
@@ -112,9 +116,9 @@ function load(answer: Answer<"load">, pass: Pass): "done" | "upload" {
 		}),
 	};
 	applyBackup(isOwnWorld ? { ...backup, main } : backup, {
-		anotherWorld: !isSameAccount,
+		anotherWorld: !isThisWorld,
 	});
-	if (useMainStore.getState().backupId !== local.backupId) leaveFormerWorld();
+	if (!isThisWorld) leaveFormerWorld();
 
 	// The digest is that of the server's world, so the next pass uploads a carried reward.
 	const world = snapshotPlovan();

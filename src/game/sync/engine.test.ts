@@ -240,6 +240,33 @@ test("another account's world comes by a join alone, and nothing of this one sta
 	expect(await scheduledNotifications()).toEqual([]);
 });
 
+test.each<[string, () => void, object, boolean]>([
+	[
+		"is this one, after its account was forgotten",
+		sync().forgetAccount,
+		{},
+		true,
+	],
+	["is another of the same account", () => {}, { backupId: "theirs" }, false],
+	["is the one before a new one was begun", wipeLocalPlovan, {}, false],
+])(
+	"what a save of old lacks stays, and a battle goes on, only if its world %s",
+	async (_, leave, theirs, stays) => {
+		const { general, main: saved } = snapshotPlovan();
+		const backup = { general, main: { ...saved, ...theirs } };
+		leave();
+		useWellnessStore.getState().set({ todos: [{ id: "mine" } as TodoItem] });
+		useBattleStore.getState().set({ active: true });
+		answers = [load(undefined, { backup })];
+		await joinPlovan({ appDeviceId: "phone", accountTag: "tag" });
+		const { todos } = useWellnessStore.getState();
+		expect([todos.length === 1, useBattleStore.getState().active]).toEqual([
+			stays,
+			stays,
+		]);
+	},
+);
+
 test.each([
 	["linking", {}],
 	["joining a deleted account", { reason: "deleted" }],

@@ -38,7 +38,8 @@ test("a world travels whole, and what belongs to the device stays", () => {
 		nimbrelIdRewardPending: true,
 	});
 	general().set({ hasSentPushToken: true, lastBackupAt: "then" });
-	useWellnessStore.getState().set({ profileStickerPicked: true });
+	const chosen = { profileStickerPicked: true, defaultFontId: "2" };
+	useWellnessStore.getState().set({ ...chosen, defaultBgColorId: 3 });
 
 	applyBackup(backup);
 	expect(main()).toMatchObject({
@@ -57,7 +58,11 @@ test("a world travels whole, and what belongs to the device stays", () => {
 		pets: backup.pet.pets,
 		autoBackupsEnabled: true,
 	});
-	expect(useWellnessStore.getState().profileStickerPicked).toBeUndefined();
+	expect(useWellnessStore.getState()).toMatchObject({
+		profileStickerPicked: undefined,
+		defaultFontId: undefined,
+		defaultBgColorId: undefined,
+	});
 });
 
 test.each([

@@ -115,7 +115,13 @@ const parts = (): Record<PartName, Part> => ({
 	plant: { store: usePlantStore },
 	wellness: {
 		store: useWellnessStore,
-		fixUp: (part) => ({ profileStickerPicked: undefined, ...part }),
+		// What the player has taken off again doesn't travel.
+		fixUp: (part) => ({
+			profileStickerPicked: undefined,
+			defaultFontId: undefined,
+			defaultBgColorId: undefined,
+			...part,
+		}),
 	},
 	main: {
 		store: useMainStore,

@@ -1,3 +1,4 @@
+import { randomUuid } from "#/lib/uuid";
 import { useActivePetStore } from "#/state/activePets";
 import { useBattleStore } from "#/state/battle";
 import { useGeneralStore } from "#/state/general";
@@ -32,6 +33,8 @@ export function wipeLocalPlovan(): void {
 	]) {
 		store.getState().reset();
 	}
+	// The world that begins here is a new one, also in the same run of the app.
+	useMainStore.getState().set({ backupId: randomUuid() });
 	useSyncStore.getState().wipe();
 	cancelAllPlovanNotifications().catch(() => {});
 }
