@@ -4,6 +4,7 @@
  * the key stays and joins this list.
  */
 export const keysOlderThanTheirText = new Set([
+	"200_gems_a7242c52be",
 	"0_0_experience_e4b6d19352",
 	"0_shop_refresh_cfcc02878e",
 	"and_this_pet_feels_most_db0df092a8_complete",
@@ -16,6 +17,7 @@ export const keysOlderThanTheirText = new Set([
 	"created_ago_59756d2261",
 	"day_streak_12a87c1597_count",
 	"gems_c7b763235d_count",
+	"get_200_gems_5e33e844f5",
 	"get_more_messages_06c3cd6499",
 	"get_username_change_for_1_ddb8d452bc",
 	"has_training_points_ab70ae1451_count",

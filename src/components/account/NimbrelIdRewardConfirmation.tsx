@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { plovanText } from "#/i18n";
 import { onBack } from "#/platform/back";
 import { TopLayer } from "#/platform/topLayer";
+import { NIMBREL_ID_REWARD } from "#/state/main";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { ZoltGemIcon } from "#/ui/currency";
 import { hexToOpacityRGBA } from "#/ui/formats";
@@ -33,7 +34,9 @@ export function NimbrelIdRewardConfirmation(props: {
 							<ZoltGemIcon size={80} />
 						</View>
 						<Header style={styles.amount}>
-							{plovanText("ui:200_gems_a7242c52be", "+200 gems")}
+							{plovanText("ui:200_gems_a7242c52be", "+{{amount}} gems", {
+								amount: NIMBREL_ID_REWARD,
+							})}
 						</Header>
 						<MyButton color="secondary" onPress={onClose}>
 							{plovanText("ui:done_11a6767d56", "Done")}

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { plovanText } from "#/i18n";
+import { NIMBREL_ID_REWARD } from "#/state/main";
 import { ZoltGemIcon } from "#/ui/currency";
 import { hexToOpacityRGBA } from "#/ui/formats";
 import { MyText } from "#/ui/text/MyText";
@@ -28,7 +29,9 @@ export function NimbrelIdLinkReward() {
 					)}
 				</MyText>
 				<MyText fs={14} quiet={0.85}>
-					{plovanText("ui:get_200_gems_5e33e844f5", "Get 200 gems")}
+					{plovanText("ui:get_200_gems_5e33e844f5", "Get {{amount}} gems", {
+						amount: NIMBREL_ID_REWARD,
+					})}
 				</MyText>
 			</View>
 			<ZoltGemIcon size={44} />
