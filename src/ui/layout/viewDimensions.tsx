@@ -39,20 +39,30 @@ export function useViewDimensions(): ViewLayout {
 const keep = ({ width, height }: ViewLayout) =>
 	layoutStore.setState({ width, height });
 
+/** Those that are mounted, covered ones too. */
+const pages = new Set<View>();
+
+/** A browser tells a covered page's new size only once it is back in front, and under a battle lies none. */
+function measureAnew(): void {
+	const [page] = pages;
+	if (page) page.measure((_x, _y, width, height) => keep({ width, height }));
+	else keep({ width: 0, height: 0 });
+}
+
+if (isAndroid) Dimensions.addEventListener("change", measureAnew);
+
 /** Fills its parent and measures it for `useViewDimensions`. */
 export function UpdateViewDimensions(props: { children?: ReactNode }) {
-	const page = useRef<View>(null);
+	const frame = useRef<View>(null);
 	useEffect(() => {
-		if (!isAndroid) return;
-		// A browser tells a covered page's new size only once it is back in front.
-		const resizes = Dimensions.addEventListener("change", () =>
-			page.current?.measure((_x, _y, width, height) => keep({ width, height })),
-		);
-		return () => resizes.remove();
+		const page = frame.current;
+		if (!page) return;
+		pages.add(page);
+		return () => void pages.delete(page);
 	}, []);
 	return (
 		<View
-			ref={page}
+			ref={frame}
 			style={{ flex: 1 }}
 			onLayout={
 				isAndroid ? ({ nativeEvent }) => keep(nativeEvent.layout) : undefined
