@@ -46,6 +46,11 @@ test("the list comes back where it was left", async ({ game, page }) => {
 	await game.goTo("ViewNimbrels");
 	const pet = (await game.stored("pets0")).pets[135];
 	const tile = game.control(`${pet?.name} Lv${pet?.level}`);
+	// While the screen comes in, the wheel would turn the world beneath.
+	await game
+		.control(/ Lv\d+$/)
+		.first()
+		.click({ trial: true });
 	await page.mouse.move(200, 400);
 	await page.mouse.wheel(0, 5800);
 	await tile.click();
