@@ -249,11 +249,17 @@ test("while the server is away, older messages are asked for only when the end i
 	await game.goTo("PetChat", { petId: weekPets.friend.id });
 	const scrollTo = (text: string) =>
 		page.getByText(text, { exact: true }).scrollIntoViewIfNeeded();
-	for (const tries of [1, 2]) {
+	for (let round = 0; round < 2; round++) {
+		const before = asked;
 		await scrollTo("Pebble 29");
+		await expect.poll(() => asked).toBeGreaterThan(before);
 		await expect(page.getByRole("alert")).toHaveText("Can't reach server.");
-		await page.waitForTimeout(1500);
-		expect(asked).toBe(1 + tries);
+		// A slow list may tell its end twice. A chat that asks by itself never rests.
+		await expect(async () => {
+			const soFar = asked;
+			await page.waitForTimeout(1000);
+			expect(asked).toBe(soFar);
+		}).toPass();
 		await scrollTo("Pebble 0");
 	}
 });

@@ -74,7 +74,10 @@ function useSwing(
 	// Body, shadow and hat change together, and only when the next frame is due:
 	// screens draw about twice as often.
 	const last = frameCountOf(durationOf(speciesId, stage)) - 1;
-	const pose = useDerivedValue(() => Math.round(progress.value * last) / last);
+	// A busy browser's first frame bears a time before the start, and leads below 0.
+	const pose = useDerivedValue(
+		() => Math.round(Math.max(0, progress.value) * last) / last,
+	);
 	return { frames, pose };
 }
 
