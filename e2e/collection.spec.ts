@@ -41,6 +41,23 @@ test("among a thousand pets the pager opens on the one pressed and follows the l
 	expect(await starred()).toEqual([pressed?.level, next?.level].sort());
 });
 
+test("a late one of a thousand pets opens on its own page, and the pager goes on from there", async ({
+	game,
+	page,
+}) => {
+	await game.open("thousand");
+	const { pets } = await game.stored("pets0");
+	const pageOf = (place: number) => game.control(`Rename ${pets[place]?.name}`);
+	await game.goTo("ViewPet", { petId: pets[756]?.id ?? "", filter: {} });
+	await pageOf(756).click({ trial: true });
+	await page.mouse.move(200, 300);
+	await page.mouse.wheel(-390 * 100, 0);
+	await expect(pageOf(656)).toBeVisible();
+	await page.waitForTimeout(800);
+	await page.mouse.wheel(-390, 0);
+	await expect(pageOf(655)).toBeVisible();
+});
+
 test("the list comes back where it was left", async ({ game, page }) => {
 	await game.open("thousand");
 	await game.goTo("ViewNimbrels");

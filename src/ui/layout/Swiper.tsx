@@ -1,5 +1,5 @@
 import { FlashList } from "@shopify/flash-list";
-import { type ReactElement, useRef, useState } from "react";
+import { type ReactElement, useMemo, useRef, useState } from "react";
 import { View, type ViewStyle } from "react-native";
 import { plovanText, usePlovanLanguage } from "#/i18n";
 import { letMouseDrag } from "#/platform/dragScroll";
@@ -19,6 +19,9 @@ type SwiperProps<Item> = {
 	onIndexChanged?: (index: number) => void;
 };
 
+/** With many more, the list begins on a wrong page: it takes them for narrower than they are. */
+const MOST_PAGES = 200;
+
 // Browsers turn pages by snap points; phones ignore this style.
 const snapPoint = { scrollSnapAlign: "start" } as ViewStyle;
 
@@ -34,6 +37,18 @@ export function Swiper<Item>(props: SwiperProps<Item>) {
 	// A browser takes a covered screen's size away, and the list then loses its
 	// place. It leaves meanwhile, and comes back on the page it showed.
 	const [isHidden, setHidden] = useState(false);
+
+	const data = (props.staticData ?? true) ? firstData : props.data;
+	const [middle, setMiddle] = useState(initialIdx);
+	/** Where the part of the pages begins that the list holds. */
+	const from = Math.max(
+		0,
+		Math.min(middle - MOST_PAGES / 2, data.length - MOST_PAGES),
+	);
+	const pages = useMemo(
+		() => data.slice(from, from + MOST_PAGES),
+		[data, from],
+	);
 
 	if (initialIdx === -1) {
 		return (
@@ -62,20 +77,20 @@ export function Swiper<Item>(props: SwiperProps<Item>) {
 			>
 				{!isHidden && (
 					<FlashList
-						// A new page size remounts the list, on the current page.
-						key={`${width} ${height}`}
+						// A new page size or part remounts the list, on the current page.
+						key={`${width} ${height} ${from}`}
 						ref={(list) => letMouseDrag(list?.getNativeScrollRef())}
 						horizontal
 						pagingEnabled
 						showsHorizontalScrollIndicator={false}
-						data={(props.staticData ?? true) ? firstData : props.data}
+						data={pages}
 						extraData={language}
-						initialScrollIndex={reported.current ?? initialIdx}
+						initialScrollIndex={(reported.current ?? initialIdx) - from}
 						style={{ backgroundColor: bgColor }}
 						renderItem={({ item, index }) => (
 							<Inert
 								// Its neighbours are drawn ahead, but only one page is there to be read.
-								when={index !== shownIdx}
+								when={from + index !== shownIdx}
 								style={[snapPoint, { height, width }]}
 							>
 								{props.onRender(item)}
@@ -83,11 +98,12 @@ export function Swiper<Item>(props: SwiperProps<Item>) {
 						)}
 						viewabilityConfig={{ itemVisiblePercentThreshold: 51 }}
 						onViewableItemsChanged={({ viewableItems }) => {
-							const index = viewableItems[0]?.index;
-							if (typeof index !== "number" || index === reported.current)
-								return;
-							if (!nav.isFocused()) return;
+							const place = viewableItems[0]?.index;
+							if (typeof place !== "number") return;
+							const index = from + place;
+							if (index === reported.current || !nav.isFocused()) return;
 							reported.current = index;
+							if (place === 0 || place === pages.length - 1) setMiddle(index);
 							setShownIdx(index);
 							props.onIndexChanged?.(index);
 						}}
