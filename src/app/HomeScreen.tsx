@@ -12,6 +12,7 @@ import { NimbrelIdRewardConfirmation } from "#/components/account/NimbrelIdRewar
 import { useNimbrelIdRewardPresentationStore } from "#/components/account/rewardPresentation";
 import { loadAhead } from "#/platform/loadAhead";
 import { type Entrance, ScreenEntrance } from "#/platform/screens";
+import { UnderTopLayers } from "#/platform/topLayer";
 import { useBattleStore } from "#/state/battle";
 import { useMainStore } from "#/state/main";
 import type { RouteName, RouteParams } from "#/ui/navigation/navigation";
@@ -101,22 +102,24 @@ export function HomeScreen() {
 	}, []);
 	return (
 		<>
-			<Stack.Navigator
-				initialRouteName={initialRoute}
-				screenOptions={{ headerShown: false, freezeOnBlur: true }}
-				screenLayout={layOut}
-				UNSTABLE_router={returnToOpenScreens}
-			>
-				{routes.map(({ group, name, feature, options }) => (
-					<Stack.Screen
-						key={name}
-						name={name}
-						options={{ ...groupOptions[group], ...options }}
-					>
-						{() => <RouteScreen feature={feature} name={name} />}
-					</Stack.Screen>
-				))}
-			</Stack.Navigator>
+			<UnderTopLayers>
+				<Stack.Navigator
+					initialRouteName={initialRoute}
+					screenOptions={{ headerShown: false, freezeOnBlur: true }}
+					screenLayout={layOut}
+					UNSTABLE_router={returnToOpenScreens}
+				>
+					{routes.map(({ group, name, feature, options }) => (
+						<Stack.Screen
+							key={name}
+							name={name}
+							options={{ ...groupOptions[group], ...options }}
+						>
+							{() => <RouteScreen feature={feature} name={name} />}
+						</Stack.Screen>
+					))}
+				</Stack.Navigator>
+			</UnderTopLayers>
 			<LinkReward />
 		</>
 	);

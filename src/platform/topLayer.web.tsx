@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { Modal } from "react-native";
 import type { TopLayerProps } from "./topLayer";
 
@@ -10,3 +11,7 @@ export function TopLayer({ children, onEscape }: TopLayerProps) {
 		</Modal>
 	);
 }
+
+/** A browser's modal keeps the reader inside. */
+export const UnderTopLayers = (props: { children: ReactNode }) =>
+	props.children;

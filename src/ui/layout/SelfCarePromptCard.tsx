@@ -10,6 +10,8 @@ type Movement = ComponentProps<typeof Animated.View>;
 
 interface SelfCarePromptCardProps {
 	question: string;
+	/** A screen reader tells the question whenever it changes. */
+	isLive?: boolean;
 	topSection?: ReactNode;
 	subtext?: string;
 	contentSection?: ReactNode;
@@ -20,6 +22,7 @@ interface SelfCarePromptCardProps {
 /** Asks one thing, with room for what helps to answer it. */
 export function SelfCarePromptCard({
 	question,
+	isLive,
 	topSection,
 	subtext,
 	contentSection,
@@ -29,7 +32,9 @@ export function SelfCarePromptCard({
 	const card = (
 		<Card style={{ margin: 24 }}>
 			{topSection}
-			<MyText fs={16}>{question}</MyText>
+			<MyText fs={16} aria-live={isLive ? "polite" : undefined}>
+				{question}
+			</MyText>
 			{subtext && (
 				<>
 					<LineSeparator color={lightTheme.textColor} marginVertical={12} />

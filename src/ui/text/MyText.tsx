@@ -6,6 +6,7 @@ import {
 	useWindowDimensions,
 } from "react-native";
 import { usePlovanLanguage } from "#/i18n";
+import { LiveText } from "#/platform/LiveText";
 import { ShrinkingText } from "#/platform/ShrinkingText";
 import { roomForTails } from "#/platform/textRoom";
 import { quietTone, READABLE, READABLE_LARGE, readableTone } from "../contrast";
@@ -102,11 +103,15 @@ const glued = (text: string) =>
 /** Spacing would tear the line from which Devanagari hangs. */
 const unspaced = { letterSpacing: 0 };
 
-/** What a language asks of every text is done here. */
+const isLive = ({ role, "aria-live": live }: TextProps) =>
+	role === "alert" || role === "status" || (!!live && live !== "off");
+
+/** What a language or a screen reader asks of every text is done here. */
 export function PlainText({ children, style, ...props }: TextProps) {
 	const language = usePlovanLanguage();
 	const needsGlue = language === "de" || language === "fr";
-	const Letters = props.adjustsFontSizeToFit ? ShrinkingText : Text;
+	const Plain = isLive(props) ? LiveText : Text;
+	const Letters = props.adjustsFontSizeToFit ? ShrinkingText : Plain;
 	return (
 		<Letters
 			lineBreakStrategyIOS="hangul-word"

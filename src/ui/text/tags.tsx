@@ -32,6 +32,7 @@ export function Chip({
 	style,
 	textStyle,
 	numberOfLines,
+	role,
 	...rest
 }: ChipProps) {
 	const theme = useThemeContext();
@@ -49,6 +50,8 @@ export function Chip({
 		>
 			{icon}
 			<MyText
+				// Phones know no heading or alert around a text.
+				role={role}
 				fs={14}
 				numberOfLines={numberOfLines}
 				adjustsFontSizeToFit={!!numberOfLines}

@@ -85,8 +85,8 @@ function AlreadyActive() {
 		),
 	}));
 	return (
-		<Animated.View role="alert" style={passing}>
-			<Chip>
+		<Animated.View style={passing}>
+			<Chip role="alert">
 				{plovanText(
 					"ui:this_plan_is_already_active_8b92a3f60e",
 					"This plan is already active",

@@ -87,9 +87,10 @@ export function PanicRelief({ onDone }: KitProps) {
 			{stage === "affirmations" && (
 				<>
 					<FadeIn delay={200} style={styles.speaker}>
-						<View aria-live={isAudioOn ? "off" : "polite"} style={styles.line}>
+						<View style={styles.line}>
 							<SelfCarePromptCard
 								question={renderPlovanMessage(lines[place])}
+								isLive={!isAudioOn}
 								entranceAnimation={Fading}
 							/>
 						</View>
