@@ -17,7 +17,7 @@ import {
 import { type ColouredPet, usePetColors } from "#/ui/backgrounds/petColors";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { useNavigation } from "#/ui/navigation/navigation";
-import { MyLabel, MyText } from "#/ui/text/MyText";
+import { MyLabel, MyText, useTextScale } from "#/ui/text/MyText";
 import { darkTheme, useThemeContext } from "#/ui/theme";
 
 const SIDE = 150;
@@ -180,6 +180,8 @@ export function StatHex({
 	const { color2 } = usePetColors(pet);
 	const isOnDark = useThemeContext() === darkTheme;
 	const full = statsOf(pet);
+	// Larger texts move apart, or the numbers would lie under the names below them.
+	const spread = 20 * (useTextScale() - 1);
 
 	const explain = (corner: Corner) => {
 		const count = trainingOf(pet, corner);
@@ -230,7 +232,14 @@ export function StatHex({
 				<Animated.View
 					key={corner.key}
 					entering={animate ? FadeIn.delay(500 + 100 * i) : undefined}
-					style={[{ position: "absolute", alignItems: "center" }, corner.place]}
+					style={[
+						{
+							alignItems: "center",
+							marginVertical: -spread,
+							position: "absolute",
+						},
+						corner.place,
+					]}
 				>
 					<Touchable
 						onPress={() => explain(corner)}

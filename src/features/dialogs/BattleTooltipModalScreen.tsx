@@ -5,7 +5,7 @@ import { Card } from "#/ui/layout/Card";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
 import { type RouteParams, useRouteParams } from "#/ui/navigation/navigation";
 import { NamedEffectIcon } from "#/ui/pictures/NamedEffectIcon";
-import { MyText } from "#/ui/text/MyText";
+import { MyText, useTextScale } from "#/ui/text/MyText";
 import { Chip } from "#/ui/text/tags";
 import { darkTheme, mindColor, ThemeProvider } from "#/ui/theme";
 import { tw } from "#/ui/tw";
@@ -42,9 +42,11 @@ const CARD_WIDTH = 220;
 
 function NoteCard({ tooltip, delay }: { tooltip: Tooltip; delay: number }) {
 	const { title, text, icon } = noteOf(tooltip);
+	// The name on the card's edge grows into it.
+	const paddingTop = 24 * useTextScale();
 	return (
 		<AppearanceAnimation delay={delay} style={{ width: CARD_WIDTH }}>
-			<Card style={{ paddingTop: 24 }}>
+			<Card style={{ paddingTop }}>
 				<View style={[tw("absolute left-0 items-center w-full"), { top: -16 }]}>
 					<Chip
 						numberOfLines={1}

@@ -79,11 +79,12 @@ export function RankRow({
 					<MyLabel
 						numberOfLines={1}
 						adjustsFontSizeToFit
+						allowFontScaling={false}
 						style={[ink, { lineHeight: 13, maxWidth: 40 }]}
 					>
 						{plovanText("ui:rank_a4130d7d2c", "Rank")}
 					</MyLabel>
-					<MyText fs={24} style={[ink, styles.rank]}>
+					<MyText fs={24} allowFontScaling={false} style={[ink, styles.rank]}>
 						{formatPlovanNumber(rank)}
 					</MyText>
 				</View>
