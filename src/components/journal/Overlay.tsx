@@ -36,6 +36,8 @@ export function Overlay(props: {
 					role="button"
 					aria-label={closeText()}
 					onPress={close}
+					// VoiceOver else touches the middle, where the children may lie.
+					onAccessibilityTap={close}
 					style={{
 						backgroundColor: "#000",
 						opacity: dim,

@@ -36,7 +36,8 @@ async function saveLanguage(next: PlovanLanguagePreference) {
 function CheckMark() {
 	return (
 		<View
-			accessible
+			// Part of its row's name: `accessible` would make it a stop of its own.
+			collapsable={false}
 			role="img"
 			aria-label={plovanText("ui:selected_57fd7a0cf3", "Selected")}
 			style={{ marginLeft: "auto" }}

@@ -45,12 +45,15 @@ export function Backdrop(
 
 /** Fills its parent. A press beside its children closes. */
 export function TapOutsideGoBack(props: OutsideProps) {
+	const press = useOutsidePress(props);
 	return (
 		<View style={StyleSheet.absoluteFill}>
 			<Pressable
 				role="button"
 				aria-label={plovanText("ui:go_back_6aadac2f2b", "Go back")}
-				onPress={useOutsidePress(props)}
+				onPress={press}
+				// VoiceOver else touches the middle, where the children lie.
+				onAccessibilityTap={press}
 				style={[StyleSheet.absoluteFill, { cursor: "auto", zIndex: 0 }]}
 			/>
 			{props.children}

@@ -38,6 +38,8 @@ export function StrokeText(props: StrokeTextProps) {
 			height={lineHeight * lines.length + strokeWidth * 2}
 			role="img"
 			aria-label={text}
+			// Phones know only this one on a drawing.
+			accessibilityLabel={text}
 		>
 			<Text
 				{...shared}

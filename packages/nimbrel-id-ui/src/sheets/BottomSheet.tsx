@@ -111,6 +111,8 @@ export function BottomSheet({
 					role="button"
 					aria-label={t("actions.close")}
 					onPress={() => onClose()}
+					// VoiceOver else touches the middle, where a high sheet lies.
+					onAccessibilityTap={() => onClose()}
 					style={styles.dismiss}
 				/>
 			</Animated.View>

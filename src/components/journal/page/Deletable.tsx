@@ -68,6 +68,8 @@ export function Deletable(props: {
 				aria-label={title}
 				aria-expanded={isTrashVisible}
 				onPress={toggle}
+				// VoiceOver else touches the middle, where a row's own button may be.
+				onAccessibilityTap={toggle}
 				style={StyleSheet.absoluteFill}
 			/>
 			<Pressable accessible={false} focusable={false} onPress={toggle}>

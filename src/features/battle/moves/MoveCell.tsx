@@ -48,7 +48,11 @@ export const MoveCell = memo(function MoveCell(
 			onLongPress={() => props.onLongPress(skillId)}
 			style={[styles.cell, { transform: [{ scale: selected ? 0.9 : 1 }] }]}
 		>
-			<View role="img" aria-label={label.filter(Boolean).join(", ")}>
+			<View
+				collapsable={false}
+				role="img"
+				aria-label={label.filter(Boolean).join(", ")}
+			>
 				<View
 					needsOffscreenAlphaCompositing
 					style={[

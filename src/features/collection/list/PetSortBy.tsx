@@ -40,6 +40,7 @@ export const sortByText = () => plovanText("ui:sort_by_c9129025bd", "Sort by");
 export function SortArrow({ asc, size }: { asc: boolean; size?: number }) {
 	return (
 		<View
+			collapsable={false}
 			role="img"
 			aria-label={
 				asc

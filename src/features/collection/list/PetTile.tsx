@@ -18,6 +18,9 @@ export function columnsFor(width: number): number {
 	return columns < 50 ? columns : 3;
 }
 
+/** Of the long press, for screen readers. */
+const selectText = () => plovanText("ui:select_2a78025de6", "Select");
+
 export const PetTile = memo(function PetTile(props: {
 	pet: Pet;
 	width: number;
@@ -37,7 +40,7 @@ export const PetTile = memo(function PetTile(props: {
 	return (
 		<Touchable
 			aria-selected={highlight ? true : undefined}
-			accessibilityActions={[{ name: "longpress" }]}
+			accessibilityActions={[{ name: "longpress", label: selectText() }]}
 			onAccessibilityAction={() => props.onLongPress(pet)}
 			onPress={() => props.onPress(pet)}
 			onLongPress={() => props.onLongPress(pet)}

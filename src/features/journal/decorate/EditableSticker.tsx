@@ -121,6 +121,7 @@ export function EditableSticker(props: {
 				// A screen reader's double tap stands in for the hold.
 				accessibilityActions={[{ name: "activate" }]}
 				onAccessibilityAction={onTap}
+				onAccessibilityTap={onTap}
 				// Or a browser clicks on the sheet that a hold has opened under the finger.
 				onTouchEnd={(event) => event.cancelable && event.preventDefault()}
 				style={[

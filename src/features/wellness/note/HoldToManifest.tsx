@@ -53,11 +53,12 @@ export function HoldToManifest({ onManifest }: { onManifest: () => void }) {
 				fill();
 			}}
 			onPressOut={() => cancelAnimation(progress)}
-			// A screen reader can't hold: its one press fills the ring.
-			accessibilityActions={[{ name: "activate" }]}
-			onAccessibilityAction={fill}
+			// A screen reader can't hold: its one press fills the ring. VoiceOver's
+			// would else be a short touch; TalkBack's and a keyboard's come without one.
+			onAccessibilityTap={fill}
 			onPress={() => {
 				if (!wasTouched.current) fill();
+				wasTouched.current = false;
 			}}
 			style={styles.area}
 		>

@@ -165,7 +165,7 @@ function Badge(
 					onPress={() => props.navigation.navigate("AlertModal", explanation)}
 					style={styles.badge}
 				>
-					<View role="img" aria-label={name} style={ICON}>
+					<View collapsable={false} role="img" aria-label={name} style={ICON}>
 						{icon}
 						{props.isFlashing && (
 							<EffectHighlightAnimation onFinish={() => props.clear(props.id)}>

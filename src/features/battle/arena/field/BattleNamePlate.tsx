@@ -104,6 +104,7 @@ const Plate = memo(function Plate(props: PlateProps & { hp: number }) {
 			</View>
 			{/* Said in whole words. */}
 			<View
+				collapsable={false}
 				role="img"
 				aria-label={
 					reverse

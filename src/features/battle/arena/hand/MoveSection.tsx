@@ -162,6 +162,8 @@ export const MoveSection = memo(function MoveSection(props: {
 						"Put the card back",
 					)}
 					onPress={putCardBack}
+					// VoiceOver else touches the middle, where the card may stand.
+					onAccessibilityTap={putCardBack}
 					style={StyleSheet.absoluteFill}
 				/>
 			)}

@@ -70,7 +70,8 @@ function ChartSwitch(props: {
 				{label}
 			</MyLabel>
 			<Switch
-				aria-label={label}
+				// Phones know no other name for a switch.
+				accessibilityLabel={label}
 				value={props.isOn}
 				onValueChange={props.onChange}
 				trackColor={{ false: primaryColors[600], true: "#18C390" }}
