@@ -1,1 +1,6 @@
-export { Text as LiveText } from "react-native";
+import { Text, type TextProps } from "react-native";
+
+/** A browser tells it by its role or `aria-live`. */
+export function LiveText(props: TextProps) {
+	return <Text {...props} />;
+}

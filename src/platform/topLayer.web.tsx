@@ -12,6 +12,7 @@ export function TopLayer({ children, onEscape }: TopLayerProps) {
 	);
 }
 
-/** A browser's modal keeps the reader inside. */
-export const UnderTopLayers = (props: { children: ReactNode }) =>
-	props.children;
+/** A browser's modal keeps the reader inside by itself. */
+export function UnderTopLayers({ children }: { children: ReactNode }) {
+	return <>{children}</>;
+}
