@@ -21,7 +21,8 @@ export const goldenVideoMap: Partial<Record<SkillId, string>> =
 export function GoldenVideo(props: { source: string; skillId: SkillId }) {
 	const covered = useCovered();
 	return (
-		<View style={{ aspectRatio: 1, width: "100%" }}>
+		// An iPhone's player would else be a stop of its own for screen readers.
+		<View aria-hidden style={{ aspectRatio: 1, width: "100%" }}>
 			<MoveThumbnail skillId={props.skillId} />
 			{!covered && <LoopingVideo key={props.source} uri={props.source} />}
 		</View>

@@ -34,6 +34,7 @@ export function Touchable({
 	disabled,
 	role = "button",
 	"aria-selected": selected,
+	onPress,
 	...rest
 }: TouchableProps) {
 	return (
@@ -47,6 +48,11 @@ export function Touchable({
 			hitSlop={reach}
 			{...rest}
 			disabled={disabled}
+			onPress={onPress}
+			// VoiceOver else touches the middle, and whatever stands in front of it there.
+			onAccessibilityTap={
+				disabled ? undefined : (onPress as (() => void) | undefined)
+			}
 			style={({ pressed }) => [style, pressed && { opacity: 0.55 }]}
 		>
 			{reach > 0 && (

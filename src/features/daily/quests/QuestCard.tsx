@@ -67,6 +67,8 @@ export function QuestCard(props: {
 		<View
 			role="group"
 			aria-label={description}
+			// Android's screen reader would read its name twice.
+			importantForAccessibility="no"
 			style={[styles.card, isDone && styles.done]}
 		>
 			<View style={[styles.score, isDone && { backgroundColor: smDarkColor }]}>

@@ -72,6 +72,8 @@ export function TerrainCard(props: {
 		<View
 			role="group"
 			aria-label={title}
+			// Android's screen reader would read its name twice.
+			importantForAccessibility="no"
 			style={[styles.card, { height: pictureHeight + waveHeight }]}
 		>
 			<View

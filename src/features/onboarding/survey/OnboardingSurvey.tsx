@@ -171,6 +171,8 @@ function QuestionPage({ questions, index, question }: QuestionPageProps) {
 						<View
 							role={several ? "group" : "radiogroup"}
 							aria-label={question.title}
+							// Android's screen reader would read the question twice.
+							importantForAccessibility="no"
 							style={styles.options}
 						>
 							{several ? (

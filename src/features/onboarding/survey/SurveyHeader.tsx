@@ -44,6 +44,7 @@ export function SurveyHeader(props: {
 				<View style={styles.corner} />
 			)}
 			<View
+				accessible
 				role="progressbar"
 				aria-label={plovanText(
 					"ui:survey_progress_228253d593",
