@@ -6,7 +6,7 @@ import { isIos } from "#/platform/build";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { Icon } from "#/ui/icons/Icon";
 import { airyLine, primaryFonts } from "#/ui/text/fonts";
-import { MyLabel, MyText } from "#/ui/text/MyText";
+import { MAX_FONT_SCALE, MyLabel, MyText } from "#/ui/text/MyText";
 import { primaryColors } from "#/ui/theme";
 import { openers } from "./openers";
 import { MAX_LENGTH, useUnsent } from "./useUnsent";
@@ -50,6 +50,7 @@ export function ChatBar(props: {
 					multiline
 					autoFocus
 					enablesReturnKeyAutomatically
+					maxFontSizeMultiplier={MAX_FONT_SCALE}
 					// Several messages that never arrived can be longer together.
 					maxLength={Math.max(MAX_LENGTH, typed.length)}
 					value={typed}

@@ -12,6 +12,7 @@ import {
 	usePaperSize,
 } from "#/components/journal/page/StickerLayer";
 import { stickerName } from "#/components/journal/StickerSheet";
+import { isAndroid } from "#/platform/build";
 import type { EntrySticker } from "#/state/wellness";
 import { useLatest } from "#/ui/hooks/useLatest";
 import { Sticker } from "#/ui/stickers/Sticker";
@@ -119,7 +120,7 @@ export function EditableSticker(props: {
 				role="img"
 				aria-label={stickerName(sticker.stickerId)}
 				// A screen reader's double tap stands in for the hold.
-				accessibilityActions={[{ name: "activate" }]}
+				accessibilityActions={isAndroid ? [{ name: "activate" }] : undefined}
 				onAccessibilityAction={onTap}
 				onAccessibilityTap={onTap}
 				// Or a browser clicks on the sheet that a hold has opened under the finger.
