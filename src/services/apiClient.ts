@@ -19,10 +19,19 @@ export type {
 
 const connection = { url: `${nbApiUrl}/trpc`, headers: nbApiHeaders };
 
-/** On a dead line a phone would wait for ever, and so would the player. */
-const fetchInTime: typeof fetch = (...request) =>
+/**
+ * On a dead line a phone would wait for ever, and so would the player. It gives
+ * out an answer that has only begun, so its rest is awaited here, too.
+ */
+async function fetchWhole(...request: Parameters<typeof fetch>) {
+	const response = await fetch(...request);
+	const answer: unknown = await response.json();
+	return { ok: response.ok, json: async () => answer };
+}
+
+const fetchInTime = (...request: Parameters<typeof fetch>) =>
 	withTimeout(
-		fetch(...request),
+		fetchWhole(...request),
 		ONE_MINUTE,
 		new TimeoutError("Network request timed out"),
 	);

@@ -51,11 +51,14 @@ test.each([
 	);
 });
 
-test("on a line that swallows everything the player can soon write again", async () => {
-	vi.stubGlobal(
-		"fetch",
-		vi.fn(() => new Promise(() => {})),
-	);
+test.each([
+	["swallows everything", () => new Promise(() => {})],
+	[
+		"dies within the answer",
+		async () => new Response(new ReadableStream(), { status: 200 }),
+	],
+])("on a line that %s the player can soon write again", async (_, answer) => {
+	vi.stubGlobal("fetch", vi.fn(answer));
 	const game = await renderScreen("PetChat", chat, {
 		main2: { nbDeviceId: "install" },
 	});
