@@ -1,5 +1,10 @@
 import { useCallback, useMemo, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import {
+	type NativeScrollEvent,
+	type NativeSyntheticEvent,
+	StyleSheet,
+	View,
+} from "react-native";
 import Animated, { useAnimatedRef } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import Sortable from "react-native-sortables";
@@ -21,6 +26,10 @@ import {
 	reorderTodos,
 } from "./todoList";
 import { useMinute } from "./useMinute";
+
+/** Drawn at first, and again whenever the end comes near: after years there are hundreds. */
+const ROWS_AT_ONCE = 40;
+const NEAR_THE_END = 1500;
 
 function petsAtOpening() {
 	const { pets } = usePetStore.getState();
@@ -48,6 +57,14 @@ export function TodoListScreen() {
 		),
 		[pets, minute],
 	);
+	const [drawn, setDrawn] = useState(ROWS_AT_ONCE);
+	const drawnRows = useMemo(() => rows.slice(0, drawn), [rows, drawn]);
+	function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+		const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+		const end = contentOffset.y + layoutMeasurement.height;
+		const isNear = contentSize.height - end < NEAR_THE_END;
+		if (isNear && drawn < rows.length) setDrawn(drawn + ROWS_AT_ONCE);
+	}
 	const add = usePressOnce(
 		() => {
 			tapFeedback();
@@ -62,6 +79,7 @@ export function TodoListScreen() {
 			<View style={[styles.panel, { marginBottom: bottom + 12 }]}>
 				<Animated.ScrollView
 					ref={scroller}
+					onScroll={onScroll}
 					showsVerticalScrollIndicator={false}
 					contentContainerStyle={[styles.list, padding]}
 				>
@@ -74,7 +92,7 @@ export function TodoListScreen() {
 						</MyText>
 					)}
 					<Sortable.Grid
-						data={rows}
+						data={drawnRows}
 						renderItem={renderRow}
 						rowGap={8}
 						customHandle
@@ -85,7 +103,9 @@ export function TodoListScreen() {
 						enableActiveItemSnap={false}
 						overDrag="vertical"
 						scrollableRef={scroller}
-						onDragEnd={({ data }) => reorderTodos(data.map(({ id }) => id))}
+						onDragEnd={({ data }) =>
+							reorderTodos([...data, ...rows.slice(drawn)].map(({ id }) => id))
+						}
 					/>
 				</Animated.ScrollView>
 			</View>
