@@ -5,10 +5,9 @@ import {
 	splitLink,
 	TRPCClientError,
 } from "@trpc/client";
-import { ONE_MINUTE } from "#/lib/time";
-import { TimeoutError, withTimeout } from "#/lib/withTimeout";
 import { nbApiUrl } from "#/platform/buildSettings";
 import type { AppRouter } from "../../server/router";
+import { fetchInTime } from "./fetchInTime";
 import { nbApiHeaders } from "./gameServer";
 
 export type {
@@ -18,23 +17,6 @@ export type {
 } from "../../server/syncProtocol";
 
 const connection = { url: `${nbApiUrl}/trpc`, headers: nbApiHeaders };
-
-/**
- * On a dead line a phone would wait for ever, and so would the player. It gives
- * out an answer that has only begun, so its rest is awaited here, too.
- */
-async function fetchWhole(...request: Parameters<typeof fetch>) {
-	const response = await fetch(...request);
-	const answer: unknown = await response.json();
-	return { ok: response.ok, json: async () => answer };
-}
-
-const fetchInTime = (...request: Parameters<typeof fetch>) =>
-	withTimeout(
-		fetchWhole(...request),
-		ONE_MINUTE,
-		new TimeoutError("Network request timed out"),
-	);
 
 /**
  * The game server's procedures. A call ends in one of three ways: a result

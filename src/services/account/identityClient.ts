@@ -6,6 +6,7 @@ import {
 } from "nimbrel-id-ui/client";
 import { nimbrelIdAudience, nimbrelIdUrl } from "#/platform/buildSettings";
 import { secureStore } from "#/platform/secureStore";
+import { fetchInTime } from "../fetchInTime";
 
 const createClient = (store: RefreshTokenStore) =>
 	createIdentityClient({
@@ -13,6 +14,7 @@ const createClient = (store: RefreshTokenStore) =>
 		audience: nimbrelIdAudience,
 		plovanAudience: nimbrelIdAudience,
 		store,
+		fetch: fetchInTime,
 	});
 
 /** The app's one client of the account service. Its session is always that of the linked account. */

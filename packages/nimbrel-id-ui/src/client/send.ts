@@ -13,10 +13,11 @@ export type Send = (
 
 export function createSend(options: IdentityClientOptions): Send {
 	const baseUrl = options.baseUrl.replace(/\/+$/, "");
-	const request = options.fetch ?? ((url, init) => fetch(url, init));
+	const request: NonNullable<IdentityClientOptions["fetch"]> =
+		options.fetch ?? ((url, init) => fetch(url, init));
 
 	return async (method, path, body, accessToken) => {
-		let response: Response;
+		let response: Awaited<ReturnType<typeof request>>;
 		try {
 			response = await request(baseUrl + path, {
 				method,

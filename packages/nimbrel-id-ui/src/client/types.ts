@@ -66,6 +66,9 @@ export interface IdentityClientOptions {
 	store: RefreshTokenStore;
 	/** The one audience that may begin a deferred sign-in. */
 	plovanAudience?: string;
-	fetch?: (url: string, request: RequestInit) => Promise<Response>;
+	fetch?: (
+		url: string,
+		request: RequestInit,
+	) => Promise<Pick<Response, "status" | "json">>;
 	now?: () => number;
 }

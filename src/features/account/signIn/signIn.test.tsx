@@ -99,6 +99,18 @@ test.each([
 	},
 );
 
+test("on a dead line the sheet can soon be closed again", async () => {
+	scriptServer({ "/v1/sessions/exchange": () => new Promise(() => {}) });
+	const game = await openSheet(pagesReturn(null));
+	await game.press(GOOGLE);
+	await game.wait(30_000);
+	await game.back();
+	expect(game.route()).toBe("AppleLogin");
+	await game.wait(31_000);
+	await game.back();
+	expect(game.stack()).toEqual(["Plovan"]);
+});
+
 test("a promised reward outlasts a join that failed", async () => {
 	const { script } = scriptServer({ ...knownLogin, ...web });
 	script["plovan.sync"] = undefined;
