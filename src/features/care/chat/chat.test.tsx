@@ -1,7 +1,12 @@
 import { expect, test, vi } from "vitest";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
-import { renderScreen, screen, weekPets } from "#/testing/renderScreen";
+import {
+	renderScreen,
+	type ScreenGame,
+	screen,
+	weekPets,
+} from "#/testing/renderScreen";
 
 const chat = { petId: weekPets.friend.id };
 
@@ -73,6 +78,14 @@ test.each([
 	vi.unstubAllGlobals();
 });
 
+/** What stands in the field when the player comes back. */
+async function reopen(game: ScreenGame): Promise<string> {
+	await game.back();
+	await game.goTo("PetChat", chat);
+	await game.wait(700);
+	return screen.getByRole<HTMLInputElement>("textbox").value;
+}
+
 test("what is written outlasts the chat until it has arrived, however often it was sent in vain", async () => {
 	const game = await renderScreen("PetChat", chat);
 	const post = async (words: string) => {
@@ -80,20 +93,14 @@ test("what is written outlasts the chat until it has arrived, however often it w
 		await game.pressTwice("Send");
 		await game.wait(500);
 	};
-	const reopen = async () => {
-		await game.back();
-		await game.goTo("PetChat", chat);
-		await game.wait(700);
-		return screen.getByRole<HTMLInputElement>("textbox").value;
-	};
 	await game.wait(700);
 	await game.type("a long day");
-	expect(await reopen()).toBe("a long day");
+	expect(await reopen(game)).toBe("a long day");
 	await post("a long day");
 	screen.getByText("Can't reach server.");
 	await post("hello?");
 	await game.type("and");
-	expect(await reopen()).toBe("a long day\nhello?\nand");
+	expect(await reopen(game)).toBe("a long day\nhello?\nand");
 
 	const data = { msg: "Hello, you!", assistantMsgId: "r", token: "" };
 	const heard = vi.fn(async () => ({
@@ -103,14 +110,14 @@ test("what is written outlasts the chat until it has arrived, however often it w
 	vi.stubGlobal("fetch", heard);
 	await game.press("Send");
 	await game.wait(500);
-	expect(await reopen()).toBe("");
+	expect(await reopen(game)).toBe("");
 
 	heard.mockRejectedValue(new TypeError("Failed to fetch"));
 	await post("never mind");
 	await game.type("hi");
 	await game.press("Delete");
 	await game.press("Yes");
-	expect(await reopen()).toBe("hi");
+	expect(await reopen(game)).toBe("hi");
 	vi.unstubAllGlobals();
 });
 
@@ -128,22 +135,16 @@ test("after many messages in vain a pet still hears every word", async () => {
 		await game.press("Send");
 		await game.wait(500);
 	};
-	const reopen = async () => {
-		await game.back();
-		await game.goTo("PetChat", chat);
-		await game.wait(700);
-		return screen.getByRole<HTMLInputElement>("textbox").value;
-	};
 	await game.wait(700);
 	const said = ["a", "b", "c", "d", "e", "f"].map((it) => it.repeat(300));
 	for (const words of said) await post(words);
 	vi.stubGlobal("fetch", vi.fn(listen));
 	await post("Hello?");
-	expect(await reopen()).toBe(said.slice(0, 2).join("\n"));
+	expect(await reopen(game)).toBe(said.slice(0, 2).join("\n"));
 	await post();
 	expect(screen.getByRole<HTMLInputElement>("textbox").value).toBe(said[1]);
 	await post();
-	expect(await reopen()).toBe("");
+	expect(await reopen(game)).toBe("");
 	expect([...heard]).toEqual(expect.arrayContaining([...said, "Hello?"]));
 	vi.unstubAllGlobals();
 });
