@@ -206,7 +206,7 @@ test("in a wide window the game stands upright, and a drag of the menu finds its
 		x: 432,
 		width: 416,
 	});
-	await game.press("Menu");
+	await game.openMenu();
 	await game.control("Shop").hover();
 	const shop = await middleOf(game.control("Shop"));
 	await game.back();

@@ -90,14 +90,16 @@ test("a new player is led from the title through every step of the tutorial", as
 
 	await test.step("look at the pets", async () => {
 		await beginStep(TutProgress.viewNimbrels);
-		await pressAll("Menu", "Nimbrels");
+		await game.openMenu();
+		await game.press("Nimbrels");
 		await expect(game.control(/Pip/)).toBeVisible();
 		await game.press("Close");
 	});
 
 	await test.step("plant a tree", async () => {
 		await beginStep(TutProgress.placeTree);
-		await pressAll("Menu", "Plants");
+		await game.openMenu();
+		await game.press("Plants");
 		await game.control("Empty slot").first().click();
 		await page
 			.getByRole("group", { name: "Umbrella Tree" })

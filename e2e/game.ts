@@ -168,6 +168,12 @@ export class Game {
 		await (keepsMoving ? control.press("Enter") : control.click());
 	}
 
+	/** Opens the world's menu. Nothing in it answers while it flies out. */
+	async openMenu() {
+		await this.press("Menu");
+		await this.page.waitForTimeout(300);
+	}
+
 	/** Replaces the text of the field with that label or placeholder, or of the only field. */
 	type(text: string, field?: Name) {
 		return this.page.getByRole("textbox", { name: field }).fill(text);

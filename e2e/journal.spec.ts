@@ -74,7 +74,7 @@ test("a page that is written, decorated and stamped is the same everywhere, and 
 			history: [{ day, moodScore: 0, goal: "Walk to the pond" }],
 		},
 	});
-	await game.press("Menu");
+	await game.openMenu();
 	await game.press("my journal");
 	await game.press("Rank 1");
 	await game.press("Claim: Ice Cream Lonely");
@@ -143,7 +143,7 @@ test("a page that is written, decorated and stamped is the same everywhere, and 
 		stickers: [{ stickerId: "5", scale: 2 }, { stickerId: "2" }],
 	});
 	expect(entry?.stickers?.[0]?.x).toBeLessThan(-100);
-	await game.press("Menu");
+	await game.openMenu();
 	await expect.poll(() => lookOfPage(page, words)).toEqual(inEditor);
 	await game.press("my journal");
 	await expect(game.control("edit entry")).toBeVisible();

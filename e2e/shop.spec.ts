@@ -16,7 +16,7 @@ test("a food sells out, a hat is bought, worn and taken off, and new goods cost 
 		},
 	});
 	const main = () => game.stored("main2");
-	await game.press("Menu");
+	await game.openMenu();
 	await game.press("Shop");
 	const offer = await game.control(/^Snow cone/).innerText();
 	const [supply = 0, price = 0] = offer.match(/\d+/g)?.map(Number) ?? [];
