@@ -135,6 +135,8 @@ const config: ExpoConfig = {
 				},
 			},
 		],
+		// Built with Xcode 27, an app that lives without scenes ends as soon as it starts.
+		["expo-build-properties", { ios: { enableSceneSupport: true } }],
 		"react-native-appsflyer",
 		"./tools/androidProject.cjs",
 		...googleSignIn,

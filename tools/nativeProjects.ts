@@ -38,4 +38,5 @@ export function checkNativeProjects(folder: string) {
 		plovanLocales.map((locale) => (locale === "zh" ? "zh-Hans" : locale)),
 	);
 	assert.match(info, /CFBundleVersion<\/key>\s*<string>42</);
+	assert.match(info, /UISceneDelegateClassName<\/key>/);
 }
