@@ -251,6 +251,9 @@ test("a locked phone's account opens only after a new sign-in", async () => {
 	await login("second", "b");
 	await join("second", "b");
 	expect(await status()).toEqual({});
+	const link = { appDeviceId: "a", accessToken: await client.accessToken() };
+	const { linkNimbrelId } = api("key").plovan;
+	expect(await linkNimbrelId.mutate(link)).toEqual(REFUSED);
 	await login("key", "a");
 	expect(await status()).toHaveProperty("data");
 	await join("key", "a");

@@ -84,6 +84,12 @@ function findOrCreate(store: Store, owner: Owner, login?: Login, tag?: string) {
 	return account.tag;
 }
 
+/** A locked phone may have been left to somebody else, who would get a key to its account. */
+function linkerOf(ctx: Context, installId: string) {
+	const caller = callerOf(ctx, installId);
+	return caller?.install.isLocked ? undefined : caller;
+}
+
 /** Why an account and a Nimbrel ID (none: one yet to be made) can't be joined. */
 function whyNotLinkable(
 	{ owners }: Store,
@@ -138,7 +144,7 @@ function commit(
 	let { accountTag } = pending;
 
 	if (input.mode === "link") {
-		const caller = callerOf(ctx, input.appDeviceId);
+		const caller = linkerOf(ctx, input.appDeviceId);
 		if (!caller) return INVALID_TOKEN;
 		accountTag = caller.account.tag;
 		const refusal = whyNotLinkable(store, accountTag, pending.identityId);
@@ -239,7 +245,7 @@ export const linkProcedures = {
 		.input(z.object({ appDeviceId: id, accessToken: id }))
 		.mutation(({ ctx, input }): Linked | Refused => {
 			const { store } = ctx;
-			const caller = callerOf(ctx, input.appDeviceId);
+			const caller = linkerOf(ctx, input.appDeviceId);
 			if (!caller) return INVALID_TOKEN;
 			const session = store.sessions.byAccessToken(input.accessToken);
 			if (!session) return UNVERIFIED;

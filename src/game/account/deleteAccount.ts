@@ -6,9 +6,8 @@ import { reportError } from "#/platform/crashReports";
 import { identityClient } from "#/services/account/identityClient";
 import { apiClient } from "#/services/apiClient";
 import { useMainStore } from "#/state/main";
-import { useSyncStore } from "#/state/sync";
 import { confirm } from "#/ui/ask";
-import { runExclusive, syncPlovan } from "../sync/engine";
+import { finishJoin, isJoining, runExclusive } from "../sync/engine";
 import { wipeLocalPlovan } from "../sync/wipe";
 import { isSignedOut } from "./nimbrelIdLink";
 
@@ -46,10 +45,6 @@ function alertWebAccountStays() {
 	);
 }
 
-const isJoining = () =>
-	useSyncStore.getState().pendingJoin?.appDeviceId ===
-	useMainStore.getState().nbDeviceId;
-
 /** Whether the servers have let go of the player. */
 async function deleteOnServers(proof?: DeletionProof): Promise<boolean> {
 	const appDeviceId = useMainStore.getState().nbDeviceId;
@@ -58,7 +53,6 @@ async function deleteOnServers(proof?: DeletionProof): Promise<boolean> {
 		if (proof) await identityClient.deleteAccount(proof);
 		return true;
 	}
-	// Until the join gets through, the server would delete the account that is left.
 	if (isJoining()) return false;
 	const token = await nimbrelIdToken();
 	if (token && !proof) return false;
@@ -93,7 +87,7 @@ async function deleteThenWipe(
 
 /** Deletes the game account, the Nimbrel ID and then the world on this device. */
 export async function deleteAccount(proof?: DeletionProof) {
-	if (isJoining()) await syncPlovan("manual");
+	await finishJoin();
 	return runExclusive(() => deleteThenWipe(proof));
 }
 

@@ -14,10 +14,12 @@ import {
 import { apiClient } from "#/services/apiClient";
 import { appPlatform } from "#/services/gameServer";
 import { useMainStore } from "#/state/main";
+import { finishJoin } from "../sync/engine";
 import {
 	type LoginFailure,
 	type LoginProvider,
 	somethingWentWrong,
+	unableToReachServer,
 } from "./loginErrors";
 import { givePlayerId, isPendingIdentityUnsupported } from "./signIn";
 
@@ -109,9 +111,14 @@ export async function setUpNimbrelId(
 	username: string,
 ): Promise<SetUpNimbrelIdResult> {
 	const { provider } = credential;
+	if (!(await finishJoin())) {
+		return { kind: "failed", error: { provider, title: unableToReachServer } };
+	}
 	try {
 		return await withTrialSession(async (client, keep) => {
-			const answer = await link(client, credential, appDeviceId);
+			// The join may have given this install a new id.
+			const id = useMainStore.getState().nbDeviceId || appDeviceId;
+			const answer = await link(client, credential, id);
 			if (!("ok" in answer && answer.ok)) {
 				const error = linkRefusal("error" in answer && answer.error, provider);
 				return { kind: "failed", error };

@@ -54,8 +54,6 @@ interface Run {
 	accountTag: string | null;
 	deviceKey?: string;
 	isLocked: boolean;
-	/** A join that the player waits for, not one that is taken up again while they play. */
-	isSignIn: boolean;
 	signal?: AbortSignal;
 }
 
@@ -101,13 +99,9 @@ async function makePasses(run: Run): Promise<SyncResult> {
 		let digest = uploads ? current : hasPending ? null : lastAckedDigest;
 		let answer = await send(run, uploads);
 
-		// Whoever signs in has agreed to a load, but the server still gets to keep their world.
-		const isGuarded = !(run.isSignIn && uploads);
+		// Also of a sign-in that has agreed to a load: the player may write on until it comes.
 		const wouldLoseChanges = () =>
-			isGuarded &&
-			answer !== null &&
-			endsWorld(answer, run) &&
-			digest !== digestNow();
+			answer !== null && endsWorld(answer, run) && digest !== digestNow();
 		if (wouldLoseChanges()) {
 			digest = digestNow();
 			answer = await send(run, true);
@@ -165,7 +159,6 @@ async function runSync(
 		accountTag: join ? join.accountTag : accountHere(),
 		deviceKey: (await deviceKey()) ?? undefined,
 		isLocked,
-		isSignIn: givenJoin !== undefined,
 		signal: givenJoin?.signal,
 	});
 }
@@ -208,6 +201,19 @@ export function syncPlovan(trigger: SyncTrigger): Promise<SyncResult> {
 	};
 	queued = run;
 	return run.result;
+}
+
+export const isJoining = () =>
+	useSyncStore.getState().pendingJoin?.appDeviceId ===
+	useMainStore.getState().nbDeviceId;
+
+/**
+ * Until a join gets through, the server still answers for the account that is left:
+ * what belongs to the account asks this first. False if it can't be reached.
+ */
+export async function finishJoin(): Promise<boolean> {
+	if (isJoining()) await syncPlovan("manual");
+	return !isJoining();
 }
 
 /** Ties this install to an account's save: loads that, or makes this world the save. Never rejects. */

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { USERNAME_PRICE } from "#/data/prices";
 import { alertNotEnoughGems } from "#/game/money/notEnough";
+import { finishJoin } from "#/game/sync/engine";
 import {
 	describePlovanError,
 	type PlovanMessage,
@@ -84,6 +85,7 @@ export function useUsernameChange() {
 
 	const loadStatus = useCallback(async () => {
 		try {
+			if (!(await finishJoin())) throw new Error("The join isn't through yet");
 			const answer = await apiClient.public.plovan.usernameChangeStatus.query({
 				appDeviceId: nbDeviceId,
 			});

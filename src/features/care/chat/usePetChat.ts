@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { dex } from "#/data/dex";
 import type { Pet } from "#/data/pet";
 import { getPetPreference } from "#/game/pets/preferences";
+import { finishJoin } from "#/game/sync/engine";
 import {
 	describePlovanError,
 	type PlovanMessage,
@@ -67,6 +68,7 @@ export function usePetChat(pet: Pet) {
 		setLoadingTop(true);
 		setError(undefined);
 		try {
+			if (!(await finishJoin())) throw new Error("The join isn't through yet");
 			const page = await apiClient.public.getPetMsgs.query({
 				petId: pet.id,
 				deviceId: identity().id,
@@ -109,15 +111,20 @@ export function usePetChat(pet: Pet) {
 		isSending.current = true;
 		const asked = cursor.current;
 		const mine = { id: randomUuid(), role: PetChatRole.user, text };
-		const { id, isLinked } = identity();
-		const { petMsgToken: token, numPetMsgsSent } = useGeneralStore.getState();
 		const { species } = dex[pet.speciesId];
 		setLoadingBottom(true);
 		setError(undefined);
 		setMessages((list) => [mine, ...list]);
 		tapFeedback({ key: "msg" });
-		trackEvent("PetChatSendMsg", { isLoggedIn: isLinked, species });
 		try {
+			// The history of the account that is left would take the words along.
+			if (!(await finishJoin())) {
+				setError(unreachable());
+				return false;
+			}
+			const { id, isLinked } = identity();
+			const { petMsgToken: token, numPetMsgsSent } = useGeneralStore.getState();
+			trackEvent("PetChatSendMsg", { isLoggedIn: isLinked, species });
 			const answer = await apiClient.public.msgPet.mutate({
 				token,
 				id,

@@ -8,10 +8,11 @@ import "#/platform/browserSession";
 const signedIn = async (url: string) =>
 	`app://#id_token=token&state=${new URL(url, "http://server").searchParams.get("state")}`;
 
-async function setUp(script: Script, visit = signedIn) {
+async function setUp(script: Script, visit = signedIn, plovanSync1 = {}) {
 	const server = scriptServer(script);
 	const game = await renderScreen("Settings", undefined, {
 		main2: { nbDeviceId: "phone", zg: 5 },
+		plovanSync1,
 		answers: { browserSession: { visit } },
 	});
 	expect(screen.getByText("Get 200 gems")).toBeTruthy();
@@ -82,4 +83,15 @@ test("who closes the sheet while a provider asks links nothing", async () => {
 	answer();
 	await game.wait(1000);
 	expect(game.inputsOf("/v1/sessions/exchange")).toEqual([]);
+});
+
+test("nothing is linked before a join is through: the server would link the account that is left", async () => {
+	const pendingJoin = { appDeviceId: "phone", accountTag: "wren" };
+	const game = await setUp({ "plovan.sync": undefined }, signedIn, {
+		pendingJoin,
+	});
+	await game.wait(1000);
+	expect(screen.getByText("Unable to reach server.")).toBeTruthy();
+	expect(game.inputsOf("/v1/sessions/exchange")).toEqual([]);
+	expect(game.inputsOf("plovan.linkNimbrelId")).toEqual([]);
 });
