@@ -32,6 +32,8 @@ test("a food sells out, a hat is bought, worn and taken off, and new goods cost 
 	await game.press("Buy");
 	await game.back();
 	await game.press("free shop refresh");
+	// So soon after, a press counts as the second tap of a double one.
+	await page.waitForTimeout(600);
 	await game.press("10sm shop refresh");
 	await expect(game.control("20sm shop refresh")).toBeVisible();
 	await expect

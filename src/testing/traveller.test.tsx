@@ -63,7 +63,10 @@ const sixtyDays: Stop[] = [
 	...stay(berlin, "2026-01-05", 8),
 	// A clock that is a day ahead: the 14th comes twice.
 	...stay(berlin, "2026-01-13", 1, 1),
-	...stay(berlin, "2026-01-14", 5),
+	...stay(berlin, "2026-01-14", 2),
+	// And one that is a day behind: the 15th comes twice.
+	...stay(berlin, "2026-01-16", 1, -1),
+	...stay(berlin, "2026-01-17", 2),
 	...stay(tokyo, "2026-01-19", 8),
 	// Over the date line: the 26th comes twice.
 	[honolulu, "2026-01-26T18:00"],

@@ -57,6 +57,18 @@ test.each([
 	},
 );
 
+test("the second tap of a double one pays for no new goods", async () => {
+	const game = await renderScreen("ItemShop", undefined, {
+		main2: { sm: 100 },
+	});
+	await game.press("free shop refresh");
+	await game.press(/shop refresh$/);
+	expect(main().sm).toBe(100);
+	await game.wait(500);
+	await game.press(/shop refresh$/);
+	expect(main().sm).toBe(90);
+});
+
 test("a memory drive makes room, again and again, and is no item", async () => {
 	const game = await renderScreen("ItemShop", undefined, {
 		main2: { zg: 400, items: [] },

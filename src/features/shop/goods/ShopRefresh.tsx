@@ -1,4 +1,4 @@
-import { useReducer } from "react";
+import { useReducer, useRef } from "react";
 import { StyleSheet } from "react-native";
 import { PlovanRichText, plovanText } from "#/i18n";
 import { ONE_MINUTE } from "#/lib/time";
@@ -13,16 +13,24 @@ import { tw } from "#/ui/tw";
 import { alertTooLittleSm } from "./goodTexts";
 import { refreshPriceOf, refreshStock } from "./stock";
 
+const BETWEEN_REFRESHES_MS = 500;
+
 export function ShopRefresh() {
 	const price = useShopStore(refreshPriceOf);
 	// A price lapses with time alone.
 	const [, redraw] = useReducer((count: number) => count + 1, 0);
 	useInterval(redraw, price > 0 ? ONE_MINUTE : null);
+
+	// The second tap of a double one would pay, and the first was free.
+	const nextAt = useRef(0);
+	function refresh() {
+		if (performance.now() < nextAt.current) return;
+		nextAt.current = performance.now() + BETWEEN_REFRESHES_MS;
+		if (!refreshStock()) alertTooLittleSm();
+	}
 	return (
 		<Touchable
-			onPress={() => {
-				if (!refreshStock()) alertTooLittleSm();
-			}}
+			onPress={refresh}
 			style={[
 				tw("flex-row items-center self-center rounded-full shadow"),
 				styles.pill,
