@@ -6,11 +6,13 @@ import { uploadPushToken } from "#/game/reminders/push";
 import { isNotificationPermissionDenied } from "#/game/reminders/queue";
 import { useSyncHold } from "#/game/sync/hold";
 import { usePlovanSyncTriggers } from "#/game/sync/triggers";
+import { isZoneOutdated } from "#/lib/time";
 import { setCurrentUserForAnalytics } from "#/platform/analytics";
 import { lifeCycleState, listenToLifeCycle } from "#/platform/appState";
 import { releaseAudio } from "#/platform/audioSession";
 import { isIos } from "#/platform/build";
 import { reportError } from "#/platform/crashReports";
+import { reloadApp } from "#/platform/updates";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { refreshTrustedTime } from "./refreshTrustedTime";
@@ -73,6 +75,12 @@ function welcome() {
 	});
 }
 
+/** After a flight the code starts anew, since only then it knows the new zone. */
+function welcomeBack() {
+	if (isZoneOutdated()) reloadApp().catch(welcome);
+	else welcome();
+}
+
 /** Ties the game to the phone's life: it draws nothing and lives as long as the run. */
 export function ZoltProvider({ children }: { children: ReactNode }) {
 	useRestoreCredential();
@@ -85,7 +93,7 @@ export function ZoltProvider({ children }: { children: ReactNode }) {
 		});
 		let last = lifeCycleState();
 		const stopListening = listenToLifeCycle((state) => {
-			if (last !== "active" && state === "active") welcome();
+			if (last !== "active" && state === "active") welcomeBack();
 			last = state;
 			if (isIos && state === "background") releaseAudio().catch(() => {});
 		});

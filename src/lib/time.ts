@@ -69,3 +69,20 @@ export const monthOf = (date: Date) =>
  */
 export const timeOfDayText = (date: Date) =>
 	`2000-01-01T${pad(date.getHours())}:${pad(date.getMinutes())}`;
+
+const wallClock = (timeZone?: string) =>
+	new Intl.DateTimeFormat("en", {
+		dateStyle: "short",
+		timeStyle: "short",
+		timeZone,
+	});
+
+/**
+ * Whether the phone has changed its zone under the running game. The phones'
+ * engine goes on reckoning in the zone in which its code started; only what it
+ * formats follows the phone.
+ */
+export function isZoneOutdated(now = new Date()): boolean {
+	const reckoned = now.getTime() - now.getTimezoneOffset() * ONE_MINUTE;
+	return wallClock().format(now) !== wallClock("UTC").format(reckoned);
+}
