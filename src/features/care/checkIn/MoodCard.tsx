@@ -1,10 +1,7 @@
-import { View } from "react-native";
-import { moodTexts } from "#/components/wellness/wellnessHistoryMap";
-import { plovanText, renderPlovanMessage } from "#/i18n";
-import { Touchable } from "#/ui/buttons/Touchable";
+import { MoodFaces } from "#/components/wellness/MoodFaces";
+import { plovanText } from "#/i18n";
 import { Card } from "#/ui/layout/Card";
 import { AppearanceAnimation } from "#/ui/motion/entrance";
-import { moodIcons } from "#/ui/pictures/moodIcons";
 import { MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 
@@ -15,27 +12,7 @@ export function MoodCard({ onMood }: { onMood: (score: number) => void }) {
 				<MyText fs={16} role="heading" style={tw("text-center")}>
 					{plovanText("ui:i_m_feeling_e2ae75d1a7", "I'm feeling...")}
 				</MyText>
-				<View style={tw("flex-row")}>
-					{moodIcons.map((Face, score) => (
-						<Touchable
-							key={moodTexts[score]?.key}
-							onPress={() => onMood(score)}
-							style={[tw("flex-1 items-center"), { gap: 4 }]}
-						>
-							<View style={tw("rounded-full overflow-hidden")}>
-								<Face width={50} height={50} />
-							</View>
-							<MyText
-								fs={12}
-								secondary
-								adjustsFontSizeToFit
-								style={[tw("text-center"), { paddingHorizontal: 1 }]}
-							>
-								{renderPlovanMessage(moodTexts[score])}
-							</MyText>
-						</Touchable>
-					))}
-				</View>
+				<MoodFaces onMood={onMood} faceStyle={tw("rounded-full")} />
 			</Card>
 		</AppearanceAnimation>
 	);
