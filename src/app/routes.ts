@@ -89,7 +89,6 @@ const opened = [
 	{ group: "risingOverlay", name: "WaterReward", feature: "garden" },
 
 	{ group: "quickOverlay", name: "RenamePet", feature: "care" },
-	{ group: "quickOverlay", name: "ViewTalent", feature: "battle" },
 	{ group: "quickOverlay", name: "TransformGem", feature: "wellness" },
 	{ group: "quickOverlay", name: "WellnessNoteShare", feature: "wellness" },
 
@@ -164,7 +163,6 @@ const opened = [
 	{ group: "risingCover", name: "MultiLetGoReward", feature: "care" },
 	{ group: "risingCover", name: "EventReward", feature: "daily" },
 	{ group: "risingCover", name: "CustomizePet", feature: "shop" },
-	{ group: "risingCover", name: "Talents", feature: "battle" },
 	{ group: "risingCover", name: "ItemShopModal", feature: "shop" },
 	{ group: "risingCover", name: "LikesToList", feature: "care" },
 	{ group: "risingCover", name: "LikesToReward", feature: "care" },
@@ -202,6 +200,8 @@ const unopened = [
 	{ group: "fadingPage", name: "BattleWaiting", feature: "battle" },
 	{ group: "fadingPage", name: "BattleMenu", feature: "battle" },
 	{ group: "risingCover", name: "NewVividForSpecies", feature: "collection" },
+	{ group: "risingCover", name: "Talents", feature: "battle" },
+	{ group: "quickOverlay", name: "ViewTalent", feature: "battle" },
 ] as const satisfies PlovanRoute[];
 
 export const plovanRoutes: readonly PlovanRoute[] = opened;

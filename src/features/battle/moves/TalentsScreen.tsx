@@ -1,3 +1,4 @@
+/** Nothing in the game leads to the route `Talents`. */
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";

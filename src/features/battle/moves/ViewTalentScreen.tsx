@@ -1,3 +1,4 @@
+/** Only `Talents` leads to the route `ViewTalent`, and nothing leads there. */
 import { BigMoveCard } from "#/components/move/BigMoveCard";
 import type { Pet } from "#/data/pet";
 import { skillMap } from "#/game/battle/skills/registry";

@@ -4,13 +4,51 @@ import { rollVivid } from "#/data/vivids";
 import { getActivePetOpts } from "#/game/pets/visitorRolls";
 import { clampNum } from "#/lib/numbers";
 import { randInt, rollChance } from "#/lib/random";
+import {
+	dateOfDay,
+	entryOfDay,
+	getDayString,
+	getPrevDayString,
+	trueNow,
+} from "#/lib/time";
 import { trackEvent } from "#/platform/analytics";
 import { type ActivePet, useActivePetStore } from "#/state/activePets";
-import { useWellnessStore } from "#/state/wellness";
+import { useWellnessStore, type WellnessFields } from "#/state/wellness";
 
 export const STREAK_WEEK = 7;
 
 export const isVividDay = (streak: number) => streak % STREAK_WEEK === 0;
+
+/** What tells whether a streak has lasted. */
+export interface StreakRecords
+	extends Pick<WellnessFields, "streakCount" | "history">,
+		Partial<Pick<WellnessFields, "lastEntryAt">> {
+	/** Of activities that were finished, but aren't in the history before their reward is collected. */
+	owedDays?: string[];
+}
+
+/**
+ * An entry of any kind, of today or yesterday, keeps the streak. So does one that
+ * was written last and lies ahead, since the date has gone back, and one that was
+ * truly written yesterday: a flight or the clock has skipped a date.
+ */
+export function streakGoesOn(
+	{ streakCount, history, lastEntryAt = "", owedDays = [] }: StreakRecords,
+	day: string,
+): boolean {
+	const [newest] = history;
+	if (streakCount === 0 || !newest) return false;
+	const yesterday = getPrevDayString(dateOfDay(day));
+	const wroteYesterday =
+		!!Date.parse(lastEntryAt) &&
+		getDayString(new Date(lastEntryAt)) >= getPrevDayString(trueNow());
+	return (
+		newest.day >= yesterday ||
+		!!entryOfDay(history, yesterday) ||
+		owedDays.includes(yesterday) ||
+		wroteYesterday
+	);
+}
 
 /** Determination, who comes the stronger the longer the streak has lasted. */
 function rollStreakPet(streak: number): ActivePet {

@@ -4,31 +4,21 @@ import { givePlantXp, giveXp, questXp } from "#/data/levels";
 import type { Pet } from "#/data/pet";
 import { vividWaterPrice, waterPrice } from "#/data/prices";
 import { randInt, rollChance } from "#/lib/random";
-import {
-	dateOfDay,
-	entryOfDay,
-	getDayString,
-	getPrevDayString,
-	trueNow,
-} from "#/lib/time";
+import { dateOfDay, entryOfDay, getDayString } from "#/lib/time";
 import type { MainFields } from "#/state/main";
 import type { ActivePlant, PlantFields } from "#/state/plants";
 import type { WellnessFields } from "#/state/wellness";
 import type { WaterRewardParams } from "../routeParams";
+import { type StreakRecords, streakGoesOn } from "../streak/streak";
 
 /** What a watering looks at, as it is before anything is written. */
 export interface WateringWorld
 	extends Pick<MainFields, "tutProgress" | "askedToReviewAt">,
 		Pick<PlantFields, "activePlants">,
-		Partial<Pick<WellnessFields, "lastEntryAt">>,
-		Pick<
-			WellnessFields,
-			"history" | "planId" | "streakCount" | "skipCrystalsThisDay"
-		> {
+		Pick<WellnessFields, "planId" | "skipCrystalsThisDay">,
+		StreakRecords {
 	plant: ActivePlant;
 	pet?: Pet;
-	/** Of activities that were finished, but aren't in the history before their reward is collected. */
-	owedDays?: string[];
 }
 
 /** All that a watering costs and changes. */
@@ -83,29 +73,6 @@ function isRepeat(
 	const done = entryOfDay(history, day) ?? {};
 	return activitiesOfWeek.some(
 		(it) => it.activity === activity && it.key in done,
-	);
-}
-
-/**
- * An entry of any kind, of today or yesterday, keeps the streak. So does one that
- * was written last and lies ahead, since the date has gone back, and one that was
- * truly written yesterday: a flight or the clock has skipped a date.
- */
-function streakGoesOn(
-	{ streakCount, history, lastEntryAt = "", owedDays = [] }: WateringWorld,
-	day: string,
-): boolean {
-	const [newest] = history;
-	if (streakCount === 0 || !newest) return false;
-	const yesterday = getPrevDayString(dateOfDay(day));
-	const wroteYesterday =
-		!!Date.parse(lastEntryAt) &&
-		getDayString(new Date(lastEntryAt)) >= getPrevDayString(trueNow());
-	return (
-		newest.day >= yesterday ||
-		!!entryOfDay(history, yesterday) ||
-		owedDays.includes(yesterday) ||
-		wroteYesterday
 	);
 }
 
