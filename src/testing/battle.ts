@@ -1,6 +1,7 @@
 import { genWildPet } from "#/data/genWildPet";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
+import type { AbilityEntry } from "#/game/battle/abilities/steps";
 import {
 	type BattleTeam,
 	createBattleState,
@@ -24,7 +25,6 @@ import {
 	OPP_ID,
 	type PlayerId,
 } from "#/game/battle/engine/records";
-import type { AbilityEntry } from "#/game/battle/engine/steps";
 import { executeBattleSequences } from "#/game/battle/engine/turn";
 import { renderPlovanMessage } from "#/i18n/renderMessage";
 

@@ -1,6 +1,6 @@
 import type { PetMove } from "#/data/pet";
 import { SkillId } from "#/data/skillIds";
-import type { BattleChange } from "#/game/battle/engine/steps";
+import type { BattleChange } from "#/game/battle/abilities/steps";
 import { skillMap } from "#/game/battle/skills/registry";
 import {
 	baseDmgToUpgradedDmg,

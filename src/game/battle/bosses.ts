@@ -7,7 +7,7 @@ import type { Pet } from "#/data/pet";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
 import { Vivid } from "#/data/vivids";
-import { effect, times } from "./engine/stepWords";
+import { effect, times } from "./abilities/stepWords";
 
 /** Screens show the texts of `getBossName` and `getBossDescription`. */
 export interface Boss {

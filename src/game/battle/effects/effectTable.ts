@@ -2,7 +2,11 @@ import type { EffectStat, StatChange } from "#/data/battleEffect";
 import { PetElement } from "#/data/elements";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { SkillId } from "#/data/skillIds";
-import { type AbilityEntry, SkillTarget, TriggerTarget } from "../engine/steps";
+import {
+	type AbilityEntry,
+	SkillTarget,
+	TriggerTarget,
+} from "../abilities/steps";
 import {
 	effect,
 	heal,
@@ -14,7 +18,7 @@ import {
 	onSelf,
 	onVictim,
 	times,
-} from "../engine/stepWords";
+} from "../abilities/stepWords";
 import * as numbers from "../skills/numbers";
 import { type BattleTrigger, everyTurn, TrinketType } from "./triggers";
 

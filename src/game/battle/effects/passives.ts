@@ -5,7 +5,7 @@ import {
 	type AbilityEntry,
 	SkillTarget,
 	standardEffectDuration,
-} from "../engine/steps";
+} from "../abilities/steps";
 import {
 	effect,
 	heal,
@@ -17,7 +17,7 @@ import {
 	plus,
 	removeEffect,
 	times,
-} from "../engine/stepWords";
+} from "../abilities/stepWords";
 import { type BattleTrigger, everyTurn, TrinketType } from "./triggers";
 
 /** What every pet of a species does by itself. Screens show the texts of `getPassiveDisplay`. */

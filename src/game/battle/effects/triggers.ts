@@ -1,5 +1,5 @@
 import type { NamedEffectId } from "#/data/namedEffectIds";
-import type { Threshold, TriggerTarget } from "../engine/steps";
+import type { Threshold, TriggerTarget } from "../abilities/steps";
 
 /** When a trinket, a named effect or a passive acts. */
 export enum TrinketType {

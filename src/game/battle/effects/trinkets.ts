@@ -1,12 +1,11 @@
 import { TrinketId } from "#/data/battleIds";
 import { ItemId } from "#/data/itemIds";
 import { NamedEffectId } from "#/data/namedEffectIds";
-import { SkillAnimationId } from "../animationIds";
 import {
 	type AbilityCondition,
 	type AbilityEntry,
 	SkillTarget,
-} from "../engine/steps";
+} from "../abilities/steps";
 import {
 	effect,
 	heal,
@@ -19,7 +18,8 @@ import {
 	removeEffect,
 	type StepOptions,
 	times,
-} from "../engine/stepWords";
+} from "../abilities/stepWords";
+import { SkillAnimationId } from "../animationIds";
 import type { SkillAnimationEntry } from "../skills/skill";
 import { type BattleTrigger, everyTurn, TrinketType } from "./triggers";
 

@@ -1,4 +1,6 @@
 import { SkillId } from "#/data/skillIds";
+import type { AbilityEntry, BattleChange } from "../abilities/steps";
+import { onSelf, times } from "../abilities/stepWords";
 import { skillMap } from "../skills/registry";
 import { baseDmgToUpgradedDmg, DmgTypeIcon, type Skill } from "../skills/skill";
 import {
@@ -16,8 +18,6 @@ import { applyChanges } from "./queue/applyChanges";
 import { type ChangeContext, contextOf } from "./queue/resolution";
 import type { BattleMove, BattleState, PlayerId, SideIdx } from "./records";
 import { activePet, isStanding } from "./rules";
-import type { AbilityEntry, BattleChange } from "./steps";
-import { onSelf, times } from "./stepWords";
 import { swapPets } from "./swap";
 
 interface Cast {

@@ -1,7 +1,7 @@
+import type { PetCondition } from "../abilities/steps";
 import { findEffect } from "./petEffects";
 import type { BattlePet } from "./records";
 import { hpShare, isWithin } from "./rules";
-import type { PetCondition } from "./steps";
 
 /** The conditions that both a step and the opponent's choice can have. */
 export function holdsFor(pet: BattlePet, condition: PetCondition): boolean {

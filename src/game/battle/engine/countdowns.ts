@@ -1,14 +1,14 @@
 import type { NamedEffect } from "#/data/battleEffect";
 import { PetElement } from "#/data/elements";
 import { NamedEffectId } from "#/data/namedEffectIds";
+import type { AbilityEntry } from "../abilities/steps";
+import { effect, heal, onSelf, removeEffect } from "../abilities/stepWords";
 import { SkillAnimationId } from "../animationIds";
 import { namedEffectInfoMap } from "../effects/namedEffects";
 import {
 	baseMeaningOfLifeHeal,
 	upgradedMeaningOfLifeHeal,
 } from "../skills/numbers";
-import type { AbilityEntry } from "./steps";
-import { effect, heal, onSelf, removeEffect } from "./stepWords";
 
 interface Countdown {
 	/** At each of its upkeeps. */

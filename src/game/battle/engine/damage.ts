@@ -4,6 +4,11 @@ import { NamedEffectId } from "#/data/namedEffectIds";
 import { SpeciesId } from "#/data/species";
 import { interpolate } from "#/lib/numbers";
 import { rollChance } from "#/lib/random";
+import {
+	type AttackStat,
+	type DmgChange,
+	SkillTarget,
+} from "../abilities/steps";
 import { FLUFFY_PILLOW_PERCENT } from "../effects/trinkets";
 import { hasEffect } from "./petEffects";
 import {
@@ -13,7 +18,6 @@ import {
 	VALUE_CAP,
 } from "./records";
 import { isElementBoostedAgainst } from "./rules";
-import { type AttackStat, type DmgChange, SkillTarget } from "./steps";
 
 // Every product is rounded up, so the order of the factors decides hit points.
 

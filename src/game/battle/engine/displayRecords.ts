@@ -4,10 +4,10 @@ import type { PetElement } from "#/data/elements";
 import type { ItemId } from "#/data/itemIds";
 import type { NamedEffectId } from "#/data/namedEffectIds";
 import type { PlovanMessage } from "#/i18n";
+import type { PetMotionType } from "../abilities/steps";
 import type { SkillAnimationId } from "../animationIds";
 import type { DmgTypeIcon } from "../skills/skill";
 import type { BattleStatChanges, BattleState, PlayerId } from "./records";
-import type { PetMotionType } from "./steps";
 
 export enum DisplayType {
 	dmg = 1,

@@ -5,6 +5,7 @@ import type { NamedEffectId } from "#/data/namedEffectIds";
 import { plovanDataMessage, plovanMessage } from "#/i18n/messages";
 import { randomUuid } from "#/lib/uuid";
 import { primaryColors } from "#/ui/theme";
+import { type DmgField, PetMotionType } from "../abilities/steps";
 import { SkillAnimationId } from "../animationIds";
 import { skillAnimInfoMap } from "../animations";
 import { namedEffectInfoMap } from "../effects/namedEffects";
@@ -26,7 +27,6 @@ import {
 } from "./displayRecords";
 import { getBattleStatChanges } from "./petEffects";
 import { type BattlePet, deepClone, type PlayerId } from "./records";
-import { type DmgField, PetMotionType } from "./steps";
 
 const timings = {
 	fast: { duration: 1000, sleep: 100 },

@@ -1,10 +1,10 @@
 import { choose } from "#/lib/random";
+import { type AbilityCondition, SkillTarget } from "../abilities/steps";
 import { skillMap } from "../skills/registry";
 import { holdsFor } from "./conditions";
 import { percentChange } from "./petEffects";
 import type { BattleMove, BattleState } from "./records";
 import { activePet, isWithin } from "./rules";
-import { type AbilityCondition, SkillTarget } from "./steps";
 
 function makesSense(state: BattleState, condition: AbilityCondition): boolean {
 	if (!condition.type) return false;

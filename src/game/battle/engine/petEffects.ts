@@ -9,6 +9,7 @@ import type { EffectRemovalId } from "#/data/battleIds";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { clampNum } from "#/lib/numbers";
 import { choose } from "#/lib/random";
+import type { NamedEffectChange } from "../abilities/steps";
 import { namedEffectInfoMap } from "../effects/namedEffects";
 import {
 	type BattlePet,
@@ -18,7 +19,6 @@ import {
 	defaultCritChance,
 	VALUE_CAP,
 } from "./records";
-import type { NamedEffectChange } from "./steps";
 
 export function petValuesToState(
 	values: BattlePetValues,

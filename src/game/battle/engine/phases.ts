@@ -1,6 +1,7 @@
 import type { NamedEffect } from "#/data/battleEffect";
 import type { PetElement } from "#/data/elements";
 import { NamedEffectId } from "#/data/namedEffectIds";
+import type { AbilityEntry } from "../abilities/steps";
 import { namedEffectInfoMap } from "../effects/namedEffects";
 import { type BattleTrigger, everyTurn } from "../effects/triggers";
 import { trinketMap } from "../effects/trinkets";
@@ -22,7 +23,6 @@ import { withUpgradedValue } from "./queue/holders";
 import { contextOf } from "./queue/resolution";
 import type { BattleState, PlayerId, SideIdx } from "./records";
 import { activePet, isStanding, passiveOf, settleWinner, sides } from "./rules";
-import type { AbilityEntry } from "./steps";
 import { replaceFallenEnemy } from "./swap";
 
 /** Something that may fire at the start or the end of a turn. */

@@ -1,4 +1,5 @@
 import { PetElement } from "#/data/elements";
+import type { Threshold } from "../abilities/steps";
 import { type Passive, petPassiveMap } from "../effects/passives";
 import type {
 	BattlePet,
@@ -7,7 +8,6 @@ import type {
 	PlayerId,
 	SideIdx,
 } from "./records";
-import type { Threshold } from "./steps";
 
 export const sides = [0, 1] as const;
 

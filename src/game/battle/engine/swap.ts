@@ -1,5 +1,7 @@
 import type { StatEffect } from "#/data/battleEffect";
 import { TrinketId } from "#/data/battleIds";
+import type { AbilityEntry } from "../abilities/steps";
+import { onSelf } from "../abilities/stepWords";
 import type { Passive } from "../effects/passives";
 import { TrinketType } from "../effects/triggers";
 import { maybeShapeshiftOrCopycatMove } from "./borrowedMoves";
@@ -23,8 +25,6 @@ import {
 	passiveOf,
 	standingCount,
 } from "./rules";
-import type { AbilityEntry } from "./steps";
-import { onSelf } from "./stepWords";
 
 const resolveFor = (
 	state: BattleState,

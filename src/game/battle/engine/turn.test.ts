@@ -5,10 +5,10 @@ import { NamedEffectId as Effect } from "#/data/namedEffectIds";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
 import { startBattle, told } from "#/testing/battle";
+import { effect, onSelf, times } from "../abilities/stepWords";
 import { SkillAnimationId } from "../animationIds";
 import { DisplayType } from "./displayRecords";
 import { getOppSequence } from "./opponent";
-import { effect, onSelf, times } from "./stepWords";
 
 const { SkevStrike, ImminentShockwave, Jitters, PassTheTorch } = SkillId;
 

@@ -1,8 +1,7 @@
 import { PetElement, Rarity } from "#/data/elements";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { SkillId } from "#/data/skillIds";
-import { SkillAnimationId } from "../animationIds";
-import { standardEffectDuration } from "../engine/steps";
+import { standardEffectDuration } from "../abilities/steps";
 import {
 	effect,
 	heal,
@@ -13,7 +12,8 @@ import {
 	onSelf,
 	removeEffect,
 	times,
-} from "../engine/stepWords";
+} from "../abilities/stepWords";
+import { SkillAnimationId } from "../animationIds";
 import {
 	decompositionAuraTickDmg,
 	upgradedDecompositionAuraTickDmg,

@@ -1,9 +1,9 @@
 import { Rarity } from "#/data/elements";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { SkillId } from "#/data/skillIds";
+import { standardEffectDuration } from "../abilities/steps";
+import { effect, hit, onFoe, onSelf } from "../abilities/stepWords";
 import { SkillAnimationId } from "../animationIds";
-import { standardEffectDuration } from "../engine/steps";
-import { effect, hit, onFoe, onSelf } from "../engine/stepWords";
 import { girlbossBaseDmg, girlbossDmg } from "./numbers";
 import { DmgTypeIcon, type Skill } from "./skill";
 import {

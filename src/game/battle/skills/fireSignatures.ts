@@ -3,8 +3,7 @@ import { PetElement, Rarity } from "#/data/elements";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
-import { SkillAnimationId } from "../animationIds";
-import { SkillTarget } from "../engine/steps";
+import { SkillTarget } from "../abilities/steps";
 import {
 	hit,
 	ifPlain,
@@ -13,7 +12,8 @@ import {
 	onSelf,
 	removeEffect,
 	times,
-} from "../engine/stepWords";
+} from "../abilities/stepWords";
+import { SkillAnimationId } from "../animationIds";
 import { DmgTypeIcon, type Skill } from "./skill";
 import {
 	either,

@@ -1,8 +1,7 @@
 import { PetElement, Rarity } from "#/data/elements";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { SkillId } from "#/data/skillIds";
-import { SkillAnimationId } from "../animationIds";
-import { standardEffectDuration } from "../engine/steps";
+import { standardEffectDuration } from "../abilities/steps";
 import {
 	effect,
 	hit,
@@ -13,7 +12,8 @@ import {
 	plus,
 	removeEffect,
 	times,
-} from "../engine/stepWords";
+} from "../abilities/stepWords";
+import { SkillAnimationId } from "../animationIds";
 import { dancingBladesTickDmg, upgradedDancingBladesTickDmg } from "./numbers";
 import { DmgTypeIcon, type Skill, SynergyId } from "./skill";
 import {

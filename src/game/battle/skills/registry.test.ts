@@ -6,7 +6,7 @@ import { SpeciesId } from "#/data/species";
 import { speciesPresets } from "#/data/speciesMoves";
 import { getSkillDisplay } from "#/i18n";
 import { seededDraws } from "#/lib/random";
-import { SkillTarget } from "../engine/steps";
+import { SkillTarget } from "../abilities/steps";
 import { isKnownSkill, skillMap, skills } from "./registry";
 
 test("a move of a newer version reads as a mystery, and stays unknown", () => {

@@ -2,8 +2,8 @@ import type { PetElement, Rarity } from "#/data/elements";
 import type { NamedEffectId } from "#/data/namedEffectIds";
 import type { SkillId } from "#/data/skillIds";
 import type { SpeciesId } from "#/data/species";
+import type { AbilityCondition, AbilityEntry } from "../abilities/steps";
 import type { SkillAnimationId } from "../animationIds";
-import type { AbilityCondition, AbilityEntry } from "../engine/steps";
 
 /** The unit of damage: every skill hits for a multiple of it. */
 export const baseSkillDmg = 20;

@@ -15,7 +15,7 @@ import {
 	SkillTarget,
 	type StackCount,
 	type Threshold,
-} from "../engine/steps";
+} from "../abilities/steps";
 import {
 	effect,
 	hit,
@@ -24,7 +24,7 @@ import {
 	onFoe,
 	onSelf,
 	type StepOptions,
-} from "../engine/stepWords";
+} from "../abilities/stepWords";
 import { baseDmgToUpgradedDmg } from "./skill";
 
 const castBy = (

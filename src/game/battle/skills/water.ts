@@ -1,8 +1,7 @@
 import { PetElement, Rarity } from "#/data/elements";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { SkillId } from "#/data/skillIds";
-import { SkillAnimationId } from "../animationIds";
-import { standardEffectDuration } from "../engine/steps";
+import { standardEffectDuration } from "../abilities/steps";
 import {
 	effect,
 	heal,
@@ -11,7 +10,8 @@ import {
 	ifUpgraded,
 	onFoe,
 	onSelf,
-} from "../engine/stepWords";
+} from "../abilities/stepWords";
+import { SkillAnimationId } from "../animationIds";
 import {
 	icyRapidsTickDmg,
 	surgingTidesTickDmg,

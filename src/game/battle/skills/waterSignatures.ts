@@ -2,8 +2,7 @@ import { PetElement, Rarity } from "#/data/elements";
 import { NamedEffectId } from "#/data/namedEffectIds";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
-import { SkillAnimationId } from "../animationIds";
-import { standardEffectDuration } from "../engine/steps";
+import { standardEffectDuration } from "../abilities/steps";
 import {
 	effect,
 	hit,
@@ -12,7 +11,8 @@ import {
 	onFoe,
 	onSelf,
 	times,
-} from "../engine/stepWords";
+} from "../abilities/stepWords";
+import { SkillAnimationId } from "../animationIds";
 import { spikedShellTickDmg, upgradedSpikedShellTickDmg } from "./numbers";
 import { basePriority, DmgTypeIcon, type Skill } from "./skill";
 import { countdown, foe, self, signatureOf, storedFocus } from "./skillWords";

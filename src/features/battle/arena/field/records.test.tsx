@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { SkillId } from "#/data/skillIds";
+import { PetMotionType } from "#/game/battle/abilities/steps";
 import {
 	DisplayType,
 	type TimedDisplay,
 } from "#/game/battle/engine/displayRecords";
 import type { ShownDisplay } from "#/game/battle/engine/playback";
 import { MY_ID, OPP_ID } from "#/game/battle/engine/records";
-import { PetMotionType } from "#/game/battle/engine/steps";
 import { startBattle } from "#/testing/battle";
 import { type Spacing, spaceOut } from "./spacing";
 import { motionFor } from "./usePetMotionAtom";

@@ -7,13 +7,13 @@ import {
 	withSequence,
 	withTiming,
 } from "react-native-reanimated";
+import { PetMotionType } from "#/game/battle/abilities/steps";
 import {
 	DisplayType,
 	DmgType,
 	type TimedDisplay,
 } from "#/game/battle/engine/displayRecords";
 import type { PlayerId } from "#/game/battle/engine/records";
-import { PetMotionType } from "#/game/battle/engine/steps";
 import { useNewRecords } from "../contexts";
 
 export const bigShake = 15;

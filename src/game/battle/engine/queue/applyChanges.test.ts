@@ -5,9 +5,16 @@ import { NamedEffectId as Effect } from "#/data/namedEffectIds";
 import { SkillId } from "#/data/skillIds";
 import { SpeciesId } from "#/data/species";
 import { startBattle, told } from "#/testing/battle";
+import { SkillTarget } from "../../abilities/steps";
+import {
+	effect,
+	heal,
+	hit,
+	onFoe,
+	onSelf,
+	times,
+} from "../../abilities/stepWords";
 import { findEffect, stacksOf } from "../petEffects";
-import { SkillTarget } from "../steps";
-import { effect, heal, hit, onFoe, onSelf, times } from "../stepWords";
 
 // No crit, and no chance of one in four.
 beforeEach(() => void vi.spyOn(Math, "random").mockReturnValue(0.5));

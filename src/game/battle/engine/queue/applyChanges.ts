@@ -1,19 +1,19 @@
 import { TrinketId } from "#/data/battleIds";
 import { choose, randInt, rollChance } from "#/lib/random";
-import { TrinketType } from "../../effects/triggers";
-import { holdsFor } from "../conditions";
-import type { TimedDisplay } from "../displayRecords";
-import { fastPassiveToDisplay, trinketToDisplay } from "../displays";
-import type { BattlePet } from "../records";
-import { isStanding } from "../rules";
 import type {
 	AbilityCondition,
 	AbilityEntry,
 	DmgChange,
 	DuplicateChange,
 	HealChange,
-} from "../steps";
-import { removeEffect } from "../stepWords";
+} from "../../abilities/steps";
+import { removeEffect } from "../../abilities/stepWords";
+import { TrinketType } from "../../effects/triggers";
+import { holdsFor } from "../conditions";
+import type { TimedDisplay } from "../displayRecords";
+import { fastPassiveToDisplay, trinketToDisplay } from "../displays";
+import type { BattlePet } from "../records";
+import { isStanding } from "../rules";
 import {
 	changeStacks,
 	detonateIgnite,

@@ -3,6 +3,13 @@ import { NamedEffectId } from "#/data/namedEffectIds";
 import { SpeciesId } from "#/data/species";
 import { plovanMessage } from "#/i18n/messages";
 import { rollChance } from "#/lib/random";
+import type {
+	BattleChange,
+	DmgChange,
+	DotTickChange,
+	NamedEffectChange,
+} from "../../abilities/steps";
+import { effect, hit } from "../../abilities/stepWords";
 import { SkillAnimationId } from "../../animationIds";
 import { namedEffectInfoMap } from "../../effects/namedEffects";
 import { TrinketType } from "../../effects/triggers";
@@ -26,13 +33,6 @@ import {
 } from "../petEffects";
 import type { BattlePet } from "../records";
 import { passiveOf } from "../rules";
-import type {
-	BattleChange,
-	DmgChange,
-	DotTickChange,
-	NamedEffectChange,
-} from "../steps";
-import { effect, hit } from "../stepWords";
 import {
 	followWith,
 	type QueuedStep,

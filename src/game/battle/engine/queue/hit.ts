@@ -1,5 +1,6 @@
 import type { PetElement } from "#/data/elements";
 import { NamedEffectId } from "#/data/namedEffectIds";
+import type { DmgChange, UnmitigatedDmgChange } from "../../abilities/steps";
 import { computeDotHpLoss, computeHpLoss, finishHit } from "../damage";
 import {
 	badgesToDisplay,
@@ -11,7 +12,6 @@ import {
 import { hasEffect, removeNamedEffect } from "../petEffects";
 import { type BattlePet, VALUE_CAP } from "../records";
 import { applyHpLoss } from "../rules";
-import type { DmgChange, UnmitigatedDmgChange } from "../steps";
 import { queueConsequences } from "./hitTriggers";
 import { facing, type QueuedStep, type Resolution, sideOf } from "./resolution";
 import { countOf } from "./targets";

@@ -1,5 +1,12 @@
 import type { NamedEffect } from "#/data/battleEffect";
 import { NamedEffectId } from "#/data/namedEffectIds";
+import type {
+	AbilityEntry,
+	BattleChange,
+	DmgChange,
+	StepTarget,
+} from "../../abilities/steps";
+import { heal, onAttacker } from "../../abilities/stepWords";
 import { namedEffectInfoMap } from "../../effects/namedEffects";
 import type { Passive } from "../../effects/passives";
 import { TrinketType } from "../../effects/triggers";
@@ -17,13 +24,6 @@ import {
 import { firesOnHit } from "../firing";
 import type { BattlePet } from "../records";
 import { isStanding } from "../rules";
-import type {
-	AbilityEntry,
-	BattleChange,
-	DmgChange,
-	StepTarget,
-} from "../steps";
-import { heal, onAttacker } from "../stepWords";
 import {
 	announced,
 	dueHpPassive,

@@ -1,5 +1,6 @@
 /** Finds the trinkets, effects and passives that answer to a moment, and readies their steps. */
 import type { NamedEffect } from "#/data/battleEffect";
+import { type AbilityEntry, SkillTarget } from "../../abilities/steps";
 import { namedEffectInfoMap } from "../../effects/namedEffects";
 import type { Passive } from "../../effects/passives";
 import type { TrinketType } from "../../effects/triggers";
@@ -8,7 +9,6 @@ import type { TimedDisplay } from "../displayRecords";
 import { firesOnHp } from "../firing";
 import type { BattlePet, BattlePlayer } from "../records";
 import { passiveOf } from "../rules";
-import { type AbilityEntry, SkillTarget } from "../steps";
 import { facing, type QueuedStep, type Resolution } from "./resolution";
 import { aimAt } from "./targets";
 

@@ -1,5 +1,6 @@
 import { TrinketId } from "#/data/battleIds";
 import { NamedEffectId } from "#/data/namedEffectIds";
+import type { HealChange } from "../../abilities/steps";
 import { SkillAnimationId } from "../../animationIds";
 import { TrinketType } from "../../effects/triggers";
 import { DmgType } from "../displayRecords";
@@ -12,7 +13,6 @@ import {
 import { hasEffect, removeTaggedEffects } from "../petEffects";
 import { type BattlePet, VALUE_CAP } from "../records";
 import { applyHpLoss, doesHpTrigger } from "../rules";
-import type { HealChange } from "../steps";
 import {
 	dueHpPassive,
 	passiveOfKind,

@@ -1,17 +1,23 @@
 /** The moves and passives whose steps depend on the moment. */
 import { NamedEffectId } from "#/data/namedEffectIds";
-import { FIRECRACKER_MOLTEN_FURY } from "../../skills/numbers";
-import { skillMap } from "../../skills/registry";
-import { baseDmgToUpgradedDmg, DmgTypeIcon } from "../../skills/skill";
-import { findEffect, hasEffect, stacksOf } from "../petEffects";
-import type { BattlePet } from "../records";
 import {
 	type AbilityEntry,
 	type BattleChange,
 	type OwnRule,
 	SkillTarget,
-} from "../steps";
-import { effect, hit, plus, removeEffect, times } from "../stepWords";
+} from "../../abilities/steps";
+import {
+	effect,
+	hit,
+	plus,
+	removeEffect,
+	times,
+} from "../../abilities/stepWords";
+import { FIRECRACKER_MOLTEN_FURY } from "../../skills/numbers";
+import { skillMap } from "../../skills/registry";
+import { baseDmgToUpgradedDmg, DmgTypeIcon } from "../../skills/skill";
+import { findEffect, hasEffect, stacksOf } from "../petEffects";
+import type { BattlePet } from "../records";
 import { facing, type Resolution } from "./resolution";
 import { aimAt } from "./targets";
 

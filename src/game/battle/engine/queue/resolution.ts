@@ -1,5 +1,6 @@
 import type { PetElement } from "#/data/elements";
 import type { SkillId } from "#/data/skillIds";
+import type { AbilityEntry, BattleChange } from "../../abilities/steps";
 import type { TimedDisplay } from "../displayRecords";
 import type {
 	BattlePet,
@@ -9,7 +10,6 @@ import type {
 	SideIdx,
 } from "../records";
 import { activePet, otherSide } from "../rules";
-import type { AbilityEntry, BattleChange } from "../steps";
 
 /** The caster is the pet whose move, trigger or swap is being resolved. */
 export interface ChangeContext {

@@ -1,13 +1,13 @@
 import type { NamedEffectId } from "#/data/namedEffectIds";
-import { stacksOf } from "../petEffects";
-import type { BattlePet } from "../records";
 import {
 	type AbilityEntry,
 	SkillTarget,
 	type StackCount,
 	type StepTarget,
 	TriggerTarget,
-} from "../steps";
+} from "../../abilities/steps";
+import { stacksOf } from "../petEffects";
+import type { BattlePet } from "../records";
 import type { QueuedStep, Resolution } from "./resolution";
 
 type ActivePets = readonly [BattlePet, BattlePet];
