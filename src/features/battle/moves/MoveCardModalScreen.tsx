@@ -13,6 +13,7 @@ import { Backdrop } from "#/ui/layout/Backdrop";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { useOneShotProgress } from "#/ui/motion/useOneShotProgress";
 import { useNavigation, useRouteParams } from "#/ui/navigation/navigation";
+import { useTextScale } from "#/ui/text/MyText";
 import { skevTheme, ThemeProvider } from "#/ui/theme";
 import { cardOf } from "../moveset";
 import { Balances } from "./Balances";
@@ -25,8 +26,10 @@ import { useRoutePet } from "./useRoutePet";
 /** Fits the card to the screen, and flips it in. */
 function CardArea({ children }: { children: ReactNode }) {
 	const { width, height } = useViewDimensions();
+	// Large texts make the buttons beneath higher.
+	const taken = 80 * (useTextScale() - 1);
 	const scale = Math.min(
-		(0.4 * height) / BIG_CARD_HEIGHT,
+		(0.4 * height - taken) / BIG_CARD_HEIGHT,
 		(0.6 * width) / BIG_CARD_WIDTH,
 		1.4,
 	);
