@@ -87,7 +87,12 @@ function checkChinese() {
 	const byLocale = new Map(translations);
 	const simplified = byLocale.get("zh")?.texts;
 	return [...(byLocale.get("zh-Hant")?.texts ?? [])]
-		.filter(([key, text]) => chineseDiffer(simplified?.get(key) ?? text, text))
+		.filter(
+			([key, text]) =>
+				// Each names the numbers of its own readers first.
+				!key.startsWith("chat:helplines.") &&
+				chineseDiffer(simplified?.get(key) ?? text, text),
+		)
 		.map(([key]) => `zh-Hant ${key} has other marks than simplified Chinese`);
 }
 
