@@ -46,10 +46,14 @@ test.each([
 	await game.wait(500);
 	screen.getByText("a long day");
 	expect(useGeneralStore.getState().numPetMsgsSent).toBe(0);
-	await game.act(() => useMainStore.getState().set({ nbDeviceId }));
+	await game.act(() => {
+		useMainStore.getState().set({ nbDeviceId });
+		useGeneralStore.getState().set({ petMsgToken: "what the pet remembers" });
+	});
 	await game.press("Delete");
 	await game.press("Yes");
 	await game.wait(500);
+	expect(useGeneralStore.getState().petMsgToken).toBe("");
 	expect(screen.queryAllByText("a long day")).toHaveLength(nbDeviceId ? 1 : 0);
 	expect(screen.queryAllByText("Can't reach server.")).toHaveLength(
 		nbDeviceId ? 1 : 0,

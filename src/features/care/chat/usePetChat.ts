@@ -146,8 +146,9 @@ export function usePetChat(pet: Pet) {
 				setError(describePlovanError(answer.error));
 				return false;
 			}
-			countMessage(answer.token || token, numPetMsgsSent);
-			if (cursor.current !== asked) return true;
+			const isCleared = cursor.current !== asked;
+			countMessage(isCleared ? "" : answer.token || token, numPetMsgsSent);
+			if (isCleared) return true;
 			const reply = {
 				id: answer.assistantMsgId,
 				role: PetChatRole.assistant,
@@ -169,6 +170,8 @@ export function usePetChat(pet: Pet) {
 		const before = cursor.current;
 		const { id, isLinked } = identity();
 		cursor.current = { nextOffset: 0, hasMore: false };
+		// By it the pet would go on speaking of what was deleted, to whoever writes next.
+		useGeneralStore.getState().set({ petMsgToken: "" });
 		setMessages([]);
 		setError(undefined);
 		setNeedsGreeting(false);
