@@ -19,6 +19,7 @@ import { presentNotificationsBy } from "#/platform/notifications";
 import { setPageLanguage } from "#/platform/pageLanguage";
 import { letCoveredScreensRest } from "#/platform/screens";
 import { shareWithTests } from "#/platform/shareWithTests";
+import { letSpaceBarChoose } from "#/platform/spaceBar";
 import { holdNativeSplash } from "#/platform/splash";
 import { isEmbeddedLaunch, runningUpdateId } from "#/platform/updates";
 import { appVersion } from "#/platform/version";
@@ -56,6 +57,7 @@ export function start() {
 	startCrashReports();
 	letCoveredScreensRest();
 	absorbDoubleClicks();
+	letSpaceBarChoose();
 	LogBox.ignoreLogs([
 		"Error: Failed to schedule the notification. Trigger of type: calendar is not supported on Android.",
 		"Sending `onAnimatedValueUpdate` with no listeners registered.",
