@@ -87,7 +87,9 @@ async function deleteThenWipe(
 
 /** Deletes the game account, the Nimbrel ID and then the world on this device. */
 export async function deleteAccount(proof?: DeletionProof) {
-	await finishJoin();
+	await finishJoin().catch(() => {
+		// Then the servers aren't asked either.
+	});
 	return runExclusive(() => deleteThenWipe(proof));
 }
 

@@ -111,7 +111,9 @@ export async function setUpNimbrelId(
 	username: string,
 ): Promise<SetUpNimbrelIdResult> {
 	const { provider } = credential;
-	if (!(await finishJoin())) {
+	try {
+		await finishJoin();
+	} catch {
 		return { kind: "failed", error: { provider, title: unableToReachServer } };
 	}
 	try {

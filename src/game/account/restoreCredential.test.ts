@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { useMainStore } from "#/state/main";
+import { useSyncStore } from "#/state/sync";
 import { type Script, scriptServer } from "#/testing/scriptedServer";
 import { fillStores } from "#/testing/stores";
 import {
@@ -87,4 +88,19 @@ test.each([
 	ensureRestoreCredential();
 	await vi.advanceTimersByTimeAsync(100);
 	expect(server.inputsOf(OPTIONS)).toHaveLength(tries);
+});
+
+test("a grant waits until the join is through: the credential would be the last account's", async () => {
+	vi.useFakeTimers();
+	const server = serve();
+	const join = { appDeviceId: "phone", accountTag: "wren" };
+	useSyncStore.getState().beginJoin(join);
+	main().set({ nbDeviceId: "phone" });
+	setRestoreEnrollmentGrant("grant");
+	await vi.advanceTimersByTimeAsync(100);
+	expect(server.inputsOf(OPTIONS)).toEqual([]);
+	useSyncStore.getState().set({ pendingJoin: null });
+	ensureRestoreCredential();
+	await vi.advanceTimersByTimeAsync(100);
+	expect(server.inputsOf(OPTIONS)).toMatchObject([{ grant: "grant" }]);
 });

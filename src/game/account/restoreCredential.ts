@@ -11,6 +11,7 @@ import { isRestoreUnavailable } from "#/platform/restoreUnavailable";
 import { identityClient } from "#/services/account/identityClient";
 import { apiClient } from "#/services/apiClient";
 import { useMainStore } from "#/state/main";
+import { isJoining } from "../sync/engine";
 
 const RATE_LIMITED = "Too many requests, try again soon.";
 
@@ -30,8 +31,9 @@ function enqueue(job: () => Promise<void>): Promise<void> {
 	return queue;
 }
 
-/** The linked id, as long as no credential is known to be backed up for it. */
+/** The linked id, as long as no credential is known to be backed up for it. Before a join is through it would be the last account's. */
 function unregisteredId(): string {
+	if (isJoining()) return "";
 	const { nbDeviceId, restoreCredentialDeviceId } = useMainStore.getState();
 	return nbDeviceId === restoreCredentialDeviceId ? "" : nbDeviceId;
 }

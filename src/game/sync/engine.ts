@@ -209,11 +209,11 @@ export const isJoining = () =>
 
 /**
  * Until a join gets through, the server still answers for the account that is left:
- * what belongs to the account asks this first. False if it can't be reached.
+ * what belongs to the account waits for this first. Rejects if it can't be reached.
  */
-export async function finishJoin(): Promise<boolean> {
+export async function finishJoin(): Promise<void> {
 	if (isJoining()) await syncPlovan("manual");
-	return !isJoining();
+	if (isJoining()) throw new Error("The join isn't through yet");
 }
 
 /** Ties this install to an account's save: loads that, or makes this world the save. Never rejects. */

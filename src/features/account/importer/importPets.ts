@@ -2,6 +2,7 @@ import { toBirthday, withName } from "#/data/genWildPet";
 import type { Pet } from "#/data/pet";
 import { IS_VIVID } from "#/data/vivids";
 import { getPetLimit } from "#/game/pets/petLimit";
+import { finishJoin } from "#/game/sync/engine";
 import { randInt } from "#/lib/random";
 import { randomUuid } from "#/lib/uuid";
 import { apiClient } from "#/services/apiClient";
@@ -62,6 +63,7 @@ function readPets(given: unknown): Pet[] | undefined {
 export async function importWebPets(): Promise<
 	"imported" | "no-room" | "refused"
 > {
+	await finishJoin();
 	const free = getPetLimit() - usePetStore.getState().pets.length;
 	if (free <= 0) return "no-room";
 	const answer = await apiClient.public.importPets.mutate({

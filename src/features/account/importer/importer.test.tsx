@@ -28,10 +28,18 @@ const webPet = {
 	stage: 2,
 };
 
-async function importWith(answer: object | undefined, freeSlots: number) {
-	const server = scriptServer({ importPets: answer });
+async function importWith(
+	answer: object | undefined,
+	freeSlots: number,
+	plovanSync1 = {},
+) {
+	const server = scriptServer({
+		importPets: answer,
+		"plovan.sync": undefined,
+	});
 	const game = await renderScreen("WebPetImporter", undefined, {
 		main2: { nbDeviceId: "phone" },
+		plovanSync1,
 	});
 	await game.act(() =>
 		usePetStore.getState().set(({ pets }) => {
@@ -96,4 +104,12 @@ test.each([
 	expect(usePetStore.getState().pets).toBe(before.pets);
 	expect(useMainStore.getState().hasImportedPetsFromWebGame).toBe(false);
 	game.takeErrors();
+});
+
+test("nothing is imported before a join is through: the pets would be those of the account that is left", async () => {
+	const pendingJoin = { appDeviceId: "phone", accountTag: "wren" };
+	const given = await importWith({ pets: [webPet] }, 3, { pendingJoin });
+	expect(given.game.alert()).toContain("Unable to reach server.");
+	expect(given.server.inputsOf("importPets")).toEqual([]);
+	given.game.takeErrors();
 });

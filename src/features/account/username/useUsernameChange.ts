@@ -85,7 +85,7 @@ export function useUsernameChange() {
 
 	const loadStatus = useCallback(async () => {
 		try {
-			if (!(await finishJoin())) throw new Error("The join isn't through yet");
+			await finishJoin();
 			const answer = await apiClient.public.plovan.usernameChangeStatus.query({
 				appDeviceId: nbDeviceId,
 			});

@@ -1,6 +1,6 @@
 import { USERNAME_TOO_DEAR } from "#/data/prices";
 import { pay } from "#/game/money/paying";
-import { runExclusive, syncPlovan } from "#/game/sync/engine";
+import { finishJoin, runExclusive, syncPlovan } from "#/game/sync/engine";
 import { plovanDigest, snapshotPlovan } from "#/game/sync/snapshot";
 import { apiClient } from "#/services/apiClient";
 import { type PendingUsernameChange, useMainStore } from "#/state/main";
@@ -60,6 +60,7 @@ export async function submitUsernameChange(
 		}
 	}
 	await useMainStore.flush();
+	await finishJoin();
 	if (change.kind === "purchase") {
 		const { kind } = await syncPlovan("manual");
 		if (kind === "saved" && ackedDigest() === null) await syncPlovan("manual");

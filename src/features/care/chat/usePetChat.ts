@@ -68,7 +68,7 @@ export function usePetChat(pet: Pet) {
 		setLoadingTop(true);
 		setError(undefined);
 		try {
-			if (!(await finishJoin())) throw new Error("The join isn't through yet");
+			await finishJoin();
 			const page = await apiClient.public.getPetMsgs.query({
 				petId: pet.id,
 				deviceId: identity().id,
@@ -118,10 +118,7 @@ export function usePetChat(pet: Pet) {
 		tapFeedback({ key: "msg" });
 		try {
 			// The history of the account that is left would take the words along.
-			if (!(await finishJoin())) {
-				setError(unreachable());
-				return false;
-			}
+			await finishJoin();
 			const { id, isLinked } = identity();
 			const { petMsgToken: token, numPetMsgsSent } = useGeneralStore.getState();
 			trackEvent("PetChatSendMsg", { isLoggedIn: isLinked, species });
@@ -168,7 +165,6 @@ export function usePetChat(pet: Pet) {
 
 	async function clear() {
 		const before = cursor.current;
-		const { id, isLinked } = identity();
 		cursor.current = { nextOffset: 0, hasMore: false };
 		// By it the pet would go on speaking of what was deleted, to whoever writes next.
 		useGeneralStore.getState().set({ petMsgToken: "" });
@@ -176,14 +172,19 @@ export function usePetChat(pet: Pet) {
 		setError(undefined);
 		setNeedsGreeting(false);
 		setLoadingTop(false);
-		const isCleared = await apiClient.public.clearHistory
-			.mutate({ id, petId: pet.id })
+		const isCleared = await finishJoin()
+			.then(() =>
+				apiClient.public.clearHistory.mutate({
+					id: identity().id,
+					petId: pet.id,
+				}),
+			)
 			.then(
 				(answer) => !("error" in answer),
 				() => false,
 			);
 		// Without an account only the list held them.
-		if (isCleared || !isLinked) return;
+		if (isCleared || !identity().isLinked) return;
 		// The server still holds them: they must not look deleted.
 		cursor.current = before;
 		setMessages((list) => withOlder(list, messages));
