@@ -1,5 +1,6 @@
 import { activitiesOfWeek } from "#/data/activities";
 import { ActivityType } from "#/data/ids";
+import { getDayString } from "#/lib/time";
 import { anyRecord, number, oneOf, recordWith, text } from "#/state/shapes";
 import type { ActivityResults } from "#/state/wellness";
 import { forgetDraft, keepDraft, keptDraft } from "./drafts";
@@ -22,6 +23,8 @@ interface BegunActivity extends Partial<WrittenAnswer> {
 	result?: ActivityResults;
 	/** … and the day that the reward is for, also when it is collected later. */
 	day?: string;
+	/** The day on which the player was last at it. */
+	keptOn?: string;
 }
 
 const placeOf = (activityType: ActivityType) => `activity ${activityType}`;
@@ -35,6 +38,7 @@ const shape = recordWith(
 		branch: text,
 		result: anyRecord,
 		day: text,
+		keptOn: text,
 	},
 );
 
@@ -57,7 +61,10 @@ export const owedDays = (): string[] =>
 
 /** For every keystroke, and for the way to the reward: the app may end at any moment. */
 export const keepActivity = (begun: BegunActivity) =>
-	keepDraft(placeOf(begun.activityType), begun);
+	keepDraft(placeOf(begun.activityType), {
+		...begun,
+		keptOn: getDayString(),
+	});
 
 /** It is rewarded, filed or given up. */
 export const forgetActivity = (activityType: ActivityType) =>

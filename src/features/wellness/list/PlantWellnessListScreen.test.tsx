@@ -165,6 +165,8 @@ describe("an app that ends", () => {
 					xp,
 				]);
 				await game.goTo("PlantWellnessList", { plantId });
+				const isFirstOfItsDay = last === 1;
+				if (isFirstOfItsDay && resume === "Next") await game.press("Start");
 				for (const step of steps.slice(0, last + 1)) await step();
 				vi.setSystemTime("2026-12-27T09:00");
 			}
@@ -196,6 +198,7 @@ describe("an app that ends", () => {
 			useWellnessStore.getState().upsert({ friendship: "Dear Kim" }),
 		);
 		await game.goTo("PlantWellnessList", { plantId });
+		await game.press("Start");
 		await game.type("");
 		await write(game, "Dear Alex");
 		await game.press("Next");
@@ -204,6 +207,29 @@ describe("an app that ends", () => {
 			day: days.letter,
 			wellnessUpdateData: { friendship: "Dear Alex" },
 		});
+	});
+
+	test("leaves yesterday's words where they are while today's activity is done", async () => {
+		const game = await openListOn(days.gratitude, world);
+		await game.press("Start");
+		await game.type("Toast");
+		await game.wait(1000);
+		vi.setSystemTime("2026-12-27T09:00");
+		await game.restart();
+		await game.goTo("PlantWellnessList", { plantId });
+		screen.getByRole("tab", { name: "Gratitude", selected: true });
+		await game.press("Goal");
+		await game.press("Start");
+		await write(game, "Swim");
+		await game.press("Big milestone");
+		await game.press("Next");
+		await rain(game);
+		await game.pressTwice("Done");
+		expect(newest()).toMatchObject({ day: "2026-12-27", goal: "Swim" });
+		await game.restart();
+		await game.goTo("PlantWellnessList", { plantId });
+		await game.press("Start");
+		screen.getByDisplayValue("Toast");
 	});
 
 	test("forgets what the player has left unrewarded", async () => {

@@ -71,15 +71,19 @@ export function PlantWellnessListScreen() {
 	);
 
 	const [pet] = useState(() => companionAt(plantId));
-	// Whoever comes back finds what they were at, also on another day.
+	// Whoever comes back finds what they were at. On another day it is only chosen, with that day's own beside it.
 	const [begun] = useState(anyBegunActivity);
 	const [selected, setSelected] = useState(() =>
 		wellnessActivityOf(begun?.activityType ?? activityOfDay().activity),
 	);
 	const [previous, setPrevious] = useState<WellnessActivity>();
-	const [start, setStart] = useState(begun?.answer !== undefined);
+	const [start, setStart] = useState(
+		begun?.answer !== undefined && begun.keptOn === today,
+	);
 	const [showsStrip, setShowsStrip] = useState(
-		isFlexible || hasDoneToday(selected.key, entry),
+		isFlexible ||
+			hasDoneToday(selected.key, entry) ||
+			selected.activity !== activityOfDay().activity,
 	);
 	const [wasFlexible, setWasFlexible] = useState(isFlexible);
 	if (isFlexible !== wasFlexible) {

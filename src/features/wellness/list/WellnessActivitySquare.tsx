@@ -57,6 +57,8 @@ export function WellnessActivitySquare(props: SquareProps) {
 		(state) => state.planId === WellnessPlanId.guided,
 	);
 	const onComplete = useCompleteActivity({ activityType, plantId, pet });
+	// A sync may bring today's result while that of another day still waits here.
+	const isDone = extra && !begunActivity(activityType);
 
 	const skipsLayout = useSharedValue(0);
 	const [transition] = useState(() =>
@@ -83,9 +85,9 @@ export function WellnessActivitySquare(props: SquareProps) {
 
 	function begin() {
 		tapFeedback();
-		// The app ended on the way to the reward.
-		const result = begunActivity(activityType)?.result;
-		if (result) return onComplete(result);
+		// The app ended on the way to the reward. Words can still be changed.
+		const { result, answer } = begunActivity(activityType) ?? {};
+		if (result && answer === undefined) return onComplete(result);
 		if (pickNote) return openNote(pickNote(isActivityOfDay));
 		// The keyboard is about to move the card, and two movements would fight.
 		if (isWritten) setSkipLayoutAnimation(true);
@@ -100,7 +102,7 @@ export function WellnessActivitySquare(props: SquareProps) {
 						<SummaryGem
 							activity={currentActivity}
 							awaitsItsDay={isGuided && props.noCrystal}
-							isDone={extra}
+							isDone={isDone}
 						/>
 					</Animated.View>
 				)}
@@ -127,7 +129,7 @@ export function WellnessActivitySquare(props: SquareProps) {
 						{!start && (
 							<ActivitySummary
 								activity={currentActivity}
-								isDone={extra}
+								isDone={isDone}
 								onStart={begin}
 							/>
 						)}
@@ -146,7 +148,7 @@ export function WellnessActivitySquare(props: SquareProps) {
 						<ActivityNoteQuestionMark activityType={activityType} noTop />
 					)}
 				</View>
-				{!start && extra && (
+				{!start && isDone && (
 					<FadeIn delay={500} duration={1000} style={styles.below}>
 						<Touchable onPress={begin} style={styles.again}>
 							<Icon name="repeat" size={18} color="white" />
