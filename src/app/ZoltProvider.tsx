@@ -6,7 +6,7 @@ import { uploadPushToken } from "#/game/reminders/push";
 import { isNotificationPermissionDenied } from "#/game/reminders/queue";
 import { useSyncHold } from "#/game/sync/hold";
 import { usePlovanSyncTriggers } from "#/game/sync/triggers";
-import { isZoneOutdated } from "#/lib/time";
+import { hasMissedZone } from "#/lib/time";
 import { setCurrentUserForAnalytics } from "#/platform/analytics";
 import { lifeCycleState, listenToLifeCycle } from "#/platform/appState";
 import { releaseAudio } from "#/platform/audioSession";
@@ -77,7 +77,7 @@ function welcome() {
 
 /** After a flight the code starts anew, since only then it knows the new zone. */
 function welcomeBack() {
-	if (isZoneOutdated()) reloadApp().catch(welcome);
+	if (hasMissedZone()) reloadApp().catch(welcome);
 	else welcome();
 }
 
@@ -87,6 +87,7 @@ export function ZoltProvider({ children }: { children: ReactNode }) {
 	usePlovanSyncTriggers();
 	useTrustedTime();
 	useEffect(() => {
+		hasMissedZone();
 		welcome();
 		finishInterruptedSignIn().catch(() => {
 			// The player can sign in again.

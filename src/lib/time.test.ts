@@ -2,8 +2,8 @@ import { afterEach, expect, test, vi } from "vitest";
 import {
 	getDayString,
 	getPrevDayString,
+	hasMissedZone,
 	isPastDt,
-	isZoneOutdated,
 } from "./time";
 
 afterEach(() => {
@@ -21,13 +21,23 @@ test("days are those of the phone's calendar", () => {
 	expect(isPastDt(Date.now() - 1)).toBe(true);
 });
 
-test("an engine that reckons in the old zone is noticed", () => {
+test("an engine that reckons in the old zone is noticed once a flight, and not where it always differs", () => {
 	const offset = new Date().getTimezoneOffset();
-	expect(isZoneOutdated()).toBe(false);
-	for (const change of [360, -30, 1440]) {
+	const options = new Intl.DateTimeFormat().resolvedOptions();
+	/** The engine reckons so many minutes beside what it formats. */
+	const arrive = (timeZone: string, beside: number) => {
+		vi.spyOn(Intl.DateTimeFormat.prototype, "resolvedOptions").mockReturnValue({
+			...options,
+			timeZone,
+		});
 		vi.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(
-			offset + change,
+			offset + beside,
 		);
-		expect(isZoneOutdated()).toBe(true);
-	}
+		return [hasMissedZone(), hasMissedZone()];
+	};
+	expect(arrive("Europe/Berlin", 60)).toEqual([false, false]);
+	expect(arrive("Europe/Paris", 0)).toEqual([false, false]);
+	expect(arrive("America/New_York", 360)).toEqual([true, false]);
+	expect(arrive("Asia/Kolkata", -30)).toEqual([true, false]);
+	expect(arrive("Pacific/Apia", 1440)).toEqual([true, false]);
 });

@@ -77,12 +77,22 @@ const wallClock = (timeZone?: string) =>
 		timeZone,
 	});
 
-/**
- * Whether the phone has changed its zone under the running game. The phones'
- * engine goes on reckoning in the zone in which its code started; only what it
- * formats follows the phone.
- */
-export function isZoneOutdated(now = new Date()): boolean {
+/** By the phone's database. The engine has one of its own, and where one of them is old the two may always differ. */
+function reckonsOtherwise(now = new Date()): boolean {
 	const reckoned = now.getTime() - now.getTimezoneOffset() * ONE_MINUTE;
 	return wallClock().format(now) !== wallClock("UTC").format(reckoned);
+}
+
+let lastZone: string | undefined;
+
+/**
+ * Whether the phone has changed its zone since the last call, and the running
+ * code hasn't followed. The phones' engine goes on reckoning in the zone in which
+ * its code started; only what it formats is as the phone says.
+ */
+export function hasMissedZone(): boolean {
+	const zone = wallClock().resolvedOptions().timeZone;
+	const hasMoved = lastZone !== undefined && zone !== lastZone;
+	lastZone = zone;
+	return hasMoved && reckonsOtherwise();
 }
