@@ -5,32 +5,26 @@
  */
 import { existsSync } from "node:fs";
 import { relative } from "node:path";
-import ts from "typescript";
+import { API } from "typescript/sync";
 
 const WEB_HALF = /\.web(\.tsx?)$/;
 const phoneHalfOf = (file: string) => file.replace(WEB_HALF, "$1");
 
-const { fileNames, options } = ts.parseJsonConfigFileContent(
-	ts.readConfigFile("tsconfig.json", ts.sys.readFile).config,
-	ts.sys,
-	process.cwd(),
-);
-const webHalves = fileNames.filter((file) => WEB_HALF.test(file));
-const program = ts.createProgram(
-	[
-		...webHalves,
-		...webHalves.map(phoneHalfOf),
-		...fileNames.filter((file) => file.endsWith(".d.ts")),
-	],
-	options,
-);
-const checker = program.getTypeChecker();
+const snapshot = new API().createSnapshot({ openProjects: ["tsconfig.json"] });
+const [project] = snapshot.getProjects();
+if (!project) throw new Error("tsconfig.json makes no project");
+const { program, checker } = project;
+const webHalves = program
+	.getRootFileNames()
+	.filter((file) => WEB_HALF.test(file));
 
 /** The values that a file exports, each with its type. */
 function exportsOf(file: string) {
 	const source = program.getSourceFile(file);
 	const module = source && checker.getSymbolAtLocation(source);
-	const values = module ? checker.getTypeOfSymbol(module).getProperties() : [];
+	const values = module
+		? checker.getPropertiesOfType(checker.getTypeOfSymbol(module))
+		: [];
 	return new Map(
 		values.map((value) => [value.name, checker.getTypeOfSymbol(value)]),
 	);

@@ -4,18 +4,21 @@
  */
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
-import ts from "typescript";
+import type { StringLiteral } from "typescript/ast";
+import { API } from "typescript/sync";
 
 /** The other rooms sort by kind: a table or a recipe lies there whoever uses it. */
 const SHARED = /^(components|game(?!\/battle)|ui|state|services|lib)\//;
 
 /** By module, what imports it, tests aside. Both halves of a port are one module. */
 const importers = new Map<string, Set<string>>();
+const typescript = new API();
 for (const file of readdirSync("src", { recursive: true, encoding: "utf8" })) {
 	if (!/\.tsx?$/.test(file) || /\.test\.|^testing\//.test(file)) continue;
 	const source = readFileSync(join("src", file), "utf8");
 	const importer = file.replace(/(\.web)?\.tsx?$/, "");
-	for (const { fileName: name } of ts.preProcessFile(source).importedFiles) {
+	const { sourceFile } = typescript.createSourceFile(file, source);
+	for (const { text: name } of sourceFile.imports as StringLiteral[]) {
 		const module = name.replace(/^#\//, "");
 		const path = name.startsWith(".") ? join(dirname(file), name) : module;
 		importers.set(path, (importers.get(path) ?? new Set()).add(importer));

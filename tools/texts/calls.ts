@@ -1,6 +1,9 @@
-import ts from "typescript";
+import * as ts from "typescript/ast";
+import { API } from "typescript/sync";
 import { plovanTextKey } from "../../src/i18n/textKey";
 import { keysOlderThanTheirText } from "./olderKeys";
+
+const typescript = new API();
 
 /** A text as one place in the source shows it. */
 export interface TextUse {
@@ -46,7 +49,7 @@ const placeholdersOf = (text: string) =>
 
 function constantText(node: ts.Node | undefined): string | undefined {
 	if (!node) return undefined;
-	if (ts.isStringLiteralLike(node)) return node.text;
+	if (ts.isStringLiteralLikeNode(node)) return node.text;
 	if (ts.isParenthesizedExpression(node)) return constantText(node.expression);
 	if (ts.isJsxExpression(node)) return constantText(node.expression);
 	if (
@@ -61,7 +64,7 @@ function constantText(node: ts.Node | undefined): string | undefined {
 
 /** The strings that an element may show as one of its children. */
 function bareTexts(node: ts.Node): ts.Node[] {
-	if (ts.isJsxText(node) || ts.isStringLiteralLike(node)) {
+	if (ts.isJsxText(node) || ts.isStringLiteralLikeNode(node)) {
 		return /\p{L}{2}/u.test(node.text) ? [node] : [];
 	}
 	if (ts.isTemplateExpression(node)) {
@@ -84,13 +87,7 @@ function bareTexts(node: ts.Node): ts.Node[] {
 export function readTextCalls(file: string, source: string): SourceTexts {
 	const uses: TextUse[] = [];
 	const faults: string[] = [];
-	const tree = ts.createSourceFile(
-		file,
-		source,
-		ts.ScriptTarget.Latest,
-		true,
-		file.endsWith("x") ? ts.ScriptKind.TSX : ts.ScriptKind.TS,
-	);
+	const tree = typescript.createSourceFile(file, source).sourceFile;
 
 	const placeOf = (node: ts.Node) =>
 		`${file}:${tree.getLineAndCharacterOfPosition(node.getStart()).line + 1}`;
@@ -131,7 +128,7 @@ export function readTextCalls(file: string, source: string): SourceTexts {
 	function isInTable(call: ts.CallExpression): boolean {
 		const holder = ts.findAncestor(call, ts.isFunctionLike);
 		if (!holder) return false;
-		if (ts.isGetAccessor(holder)) return true;
+		if (ts.isGetAccessorDeclaration(holder)) return true;
 		const { parameters, parent } = holder;
 		return (
 			parameters.length === 0 &&
@@ -250,7 +247,7 @@ export function readTextCalls(file: string, source: string): SourceTexts {
 			}
 		}
 		const isInside = inside || ts.isFunctionLike(node);
-		ts.forEachChild(node, (child) => visit(child, isInside));
+		node.forEachChild((child) => visit(child, isInside));
 	}
 	visit(tree, false);
 	return { uses, faults };
@@ -262,6 +259,7 @@ function richTextValues(call: ts.CallExpression) {
 	if (
 		!attribute ||
 		!ts.isJsxAttribute(attribute) ||
+		!ts.isJsxAttributes(attribute.parent) ||
 		attribute.name.getText() !== "defaults"
 	)
 		return;
@@ -277,11 +275,14 @@ function readValues(node: ts.Expression | undefined) {
 	if (!ts.isObjectLiteralExpression(node)) return { values, complete: false };
 	let complete = true;
 	for (const property of node.properties) {
-		const name = property.name?.getText();
-		if (name === undefined) complete = false;
-		else if (ts.isPropertyAssignment(property)) {
-			values[name] = property.initializer.getText().replace(/\s+/g, " ");
-		} else values[name] = name;
+		if (ts.isSpreadAssignment(property)) {
+			complete = false;
+			continue;
+		}
+		const name = property.name.getText();
+		values[name] = ts.isPropertyAssignment(property)
+			? property.initializer.getText().replace(/\s+/g, " ")
+			: name;
 	}
 	return { values, complete };
 }
