@@ -7,9 +7,10 @@ export function packagedSound(file: string): number | string {
 		true,
 		/^\.\/(sounds|meditation-voice-overs)\/.+\.(wav|mp3|m4a)$/,
 	);
-	const name = packaged
-		.keys()
-		.find((key) => key === `./${file}` || key.startsWith(`./${file}.`));
+	const names = packaged.keys();
+	const name = names.find(
+		(key) => key === `./${file}` || key.startsWith(`./${file}.`),
+	);
 	if (!name) throw new Error(`No sound file ${file}`);
 	return packaged(name);
 }
