@@ -118,12 +118,12 @@ const styles = StyleSheet.create({
 	title: {
 		fontSize: 20,
 		lineHeight: 36,
-		fontFamily: "PalanquinDark_600SemiBold",
+		fontFamily: "PalanquinDark_600SemiBold, sans-serif",
 		textAlign: "center",
 		color: "#1F3438",
 	},
 	message: {
-		fontFamily: "PalanquinDark_400Regular",
+		fontFamily: "PalanquinDark_400Regular, sans-serif",
 		fontSize: 16,
 		lineHeight: 23,
 		textAlign: "center",
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
 	label: {
 		fontSize: 16,
 		lineHeight: 29,
-		fontFamily: "PalanquinDark_400Regular",
+		fontFamily: "PalanquinDark_400Regular, sans-serif",
 		textAlign: "center",
 		color: "#1F3438",
 	},

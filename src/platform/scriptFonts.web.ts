@@ -50,4 +50,4 @@ export const loadEmoji = (): Promise<void> => addLetters("emoji", "first");
 
 /** A decorative typeface borrows the letters that it lacks from the game's own. */
 export const withOtherScripts = (family: string): string =>
-	`${family}, ${families[0]}`;
+	`${family}, ${families[0]}, sans-serif`;
