@@ -122,6 +122,7 @@ test("a swapping move asks for its pet, and costs nothing when it is called off"
 		[fighter("Wall", 100, harmless)],
 	);
 	await play("Ding Dong");
+	expect([control("QUIT"), control(/^Foe Wall/)]).toEqual([null, null]);
 	await game.press("Cancel");
 	expect(control("Play Ding Dong")).toBeNull();
 	expect(control(/^Foe Wall, level 100, (\d+) of \1 HP$/)).not.toBeNull();

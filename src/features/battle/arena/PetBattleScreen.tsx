@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { BgId } from "#/data/ids";
 import type { Playback } from "#/game/battle/engine/playback";
+import type { BattleMove } from "#/game/battle/engine/records";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { StarterBackground } from "#/ui/backgrounds/StarterBackground";
@@ -43,6 +44,7 @@ function Battle({ params }: { params: PetBattleParams }) {
 	const battle = useBattle(params);
 	const { bs } = battle.state;
 	const battleTutProgress = useGeneralStore((state) => state.battleTutProgress);
+	const [pendingMove, setPendingMove] = useState<BattleMove | null>(null);
 	useEnding(bs, params, battle.tally);
 	return (
 		<BattleStateProvider state={battle.state}>
@@ -50,7 +52,11 @@ function Battle({ params }: { params: PetBattleParams }) {
 				battleDisplay={battle.battleDisplay}
 				setBattleDisplay={battle.setBattleDisplay}
 			>
-				<BattleField bs={bs} isAnimating={battle.isAnimating} />
+				<BattleField
+					bs={bs}
+					isAnimating={battle.isAnimating}
+					isCovered={pendingMove !== null}
+				/>
 				<TestButton setState={battle.setState} />
 				<MoveSection
 					encounterId={params.scenario.encounterId}
@@ -59,6 +65,8 @@ function Battle({ params }: { params: PetBattleParams }) {
 					bs={bs}
 					onSendSequence={battle.onSendSequence}
 					onSwap={battle.onSwap}
+					pendingMove={pendingMove}
+					setPendingMove={setPendingMove}
 				/>
 			</BattleDisplayProvider>
 		</BattleStateProvider>

@@ -13,6 +13,7 @@ import type { ItemId } from "#/data/itemIds";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
 import { useLatest } from "#/ui/hooks/useLatest";
+import { Inert } from "#/ui/layout/Inert";
 import { MaybeScroll } from "#/ui/layout/MaybeScroll";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import { MyLabel, SpecialTextProvider } from "#/ui/text/MyText";
@@ -50,8 +51,8 @@ function FeedPet({ pet }: ActivePetProps) {
 
 	return (
 		<PetTheme pet={pet}>
-			<View
-				aria-hidden={unconfirmed !== undefined}
+			<Inert
+				when={unconfirmed !== undefined}
 				style={[tw("flex-1 overflow-hidden"), { zIndex: 0 }]}
 			>
 				<WaveBg pet={pet} />
@@ -99,7 +100,7 @@ function FeedPet({ pet }: ActivePetProps) {
 				</MaybeScroll>
 				{!isFriend && <LoveLangQuestionMark loveLang={pet.loveLang} />}
 				<CloseMainMenuButton noEntering />
-			</View>
+			</Inert>
 			{unconfirmed !== undefined && (
 				<ConfirmFood
 					pet={pet}

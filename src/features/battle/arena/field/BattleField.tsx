@@ -9,6 +9,7 @@ import {
 	type PlayerId,
 } from "#/game/battle/engine/records";
 import { clampNum } from "#/lib/numbers";
+import { Inert } from "#/ui/layout/Inert";
 import { useViewDimensions } from "#/ui/layout/viewDimensions";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { AnimationsBanner } from "../AnimationsBanner";
@@ -31,9 +32,11 @@ interface Side {
 export const BattleField = memo(function BattleField({
 	bs,
 	isAnimating,
+	isCovered,
 }: {
 	bs: BattleState;
 	isAnimating: boolean;
+	isCovered: boolean;
 }) {
 	const navigation = useNavigation();
 	const { top } = useSafeAreaInsets();
@@ -51,7 +54,7 @@ export const BattleField = memo(function BattleField({
 		Boolean(bs.winnerId) && bs.winnerId !== playerId;
 
 	return (
-		<View style={[styles.field, { paddingTop: top }]}>
+		<Inert when={isCovered} style={[styles.field, { paddingTop: top }]}>
 			<AnimationsBanner />
 			<TrinketSection
 				trinkets={bs.players[1].trinkets}
@@ -85,7 +88,7 @@ export const BattleField = memo(function BattleField({
 					<BattleEffectSection {...side} navigation={navigation} />
 				))}
 			</View>
-		</View>
+		</Inert>
 	);
 });
 

@@ -17,6 +17,7 @@ import { vibrate } from "#/platform/haptics";
 import { confirm } from "#/ui/ask";
 import { useTimers } from "#/ui/hooks/timers";
 import { useLatest } from "#/ui/hooks/useLatest";
+import { Inert } from "#/ui/layout/Inert";
 import { useNavigation } from "#/ui/navigation/navigation";
 import { isHapticsEnabled } from "#/ui/sound/switches";
 import { quitBattle } from "../battleOutcome";
@@ -58,15 +59,18 @@ export const MoveSection = memo(function MoveSection(props: {
 	onSendSequence: (actions: BattleAction[], swapToPetId: string) => void;
 	onSwap: (petId: string) => void;
 	battleTutProgress: BattleTutProgress;
+	/** A swapping move, while the player is asked whom it brings in. */
+	pendingMove: BattleMove | null;
+	setPendingMove: (move: BattleMove | null) => void;
 }) {
 	usePlovanLanguage();
 	const { bs, isAnimating, battleTutProgress } = props;
+	const { pendingMove, setPendingMove } = props;
 	const navigation = useNavigation();
 	const leave = useLeaveBattle();
 	const timers = useTimers();
 	const { bottom } = useSafeAreaInsets();
 	const [activeMove, setActiveMove] = useState<BattleMove | null>(null);
-	const [pendingMove, setPendingMove] = useState<BattleMove | null>(null);
 	const [swapMenuOpen, setSwapMenuOpen] = useState(false);
 	const [swapEnabled, setSwapEnabled] = useState(true);
 	const playProgress = useSharedValue(0);
@@ -167,7 +171,7 @@ export const MoveSection = memo(function MoveSection(props: {
 					style={StyleSheet.absoluteFill}
 				/>
 			)}
-			<View pointerEvents="box-none" aria-hidden={pendingMove !== null}>
+			<Inert when={pendingMove !== null} pointerEvents="box-none">
 				<View pointerEvents="box-none" style={styles.controls}>
 					<View>
 						{swapMenuOpen && (
@@ -215,7 +219,7 @@ export const MoveSection = memo(function MoveSection(props: {
 						battleTutProgress={battleTutProgress}
 					/>
 				)}
-			</View>
+			</Inert>
 			{pendingMove && (
 				<SwapInPicker
 					bs={bs}
