@@ -350,6 +350,16 @@ test("the last pet keeps its torch, and a stunned one's badge tells why it rests
 	expect(battle.me.state.hp).toBe(1000);
 });
 
+test("a foe's torch, for which nobody is picked, knocks it out before the next one comes", () => {
+	const battle = startBattle({}, { pets: [{}, {}] });
+	battle.turn(SkevStrike, PassTheTorch);
+	const [, foe] = battle.state.players;
+	expect(foe.pets.map(({ values, state }) => [values.id, state.hp])).toEqual([
+		["enemy1", 1000],
+		["enemy0", 0],
+	]);
+});
+
 test("the opponent keeps to moves that make sense, and still acts when none does", () => {
 	const choices = (...moves: SkillId[]) => {
 		const battle = startBattle({}, { moves });

@@ -10,13 +10,20 @@ import { doEndstep, doUpkeep } from "./phases";
 import type {
 	BattleAction,
 	BattleMove,
-	BattlePet,
 	BattlePets,
+	BattlePlayer,
 	BattleState,
 	PlayerId,
 	SideIdx,
 } from "./records";
-import { activePet, isStanding, otherSide, settleWinner, sides } from "./rules";
+import {
+	activePet,
+	isStanding,
+	otherSide,
+	settleWinner,
+	sides,
+	standingCount,
+} from "./rules";
 import { replaceFallenEnemy, swapPets } from "./swap";
 import { nextAction, type Turn } from "./turnOrder";
 
@@ -36,11 +43,11 @@ const paralysing = [NamedEffectId.frozen, NamedEffectId.stunned];
  * Nor is its double, which would fell the pet that the torch was just passed to.
  */
 const keepsTorch = (
-	{ skillId, petIdToSwapIn = "" }: BattleMove,
-	caster: BattlePet,
+	{ skillId, petIdToSwapIn }: BattleMove,
+	side: BattlePlayer,
 ) =>
 	skillId === SkillId.PassTheTorch &&
-	["", caster.values.id].includes(petIdToSwapIn);
+	(standingCount(side) === 1 || petIdToSwapIn === side.pets[0].values.id);
 
 /** Plays the actions until none is left or a pet in front has fallen. */
 function playActions(turn: Turn, playerIdsWhoHaveCast: Set<PlayerId>) {
@@ -63,7 +70,7 @@ function playActions(turn: Turn, playerIdsWhoHaveCast: Set<PlayerId>) {
 				displays.push(heldBackToDisplay(state.players[playerIdx].id, obstacle));
 				continue;
 			}
-			if (keepsTorch(action, caster)) {
+			if (keepsTorch(action, state.players[playerIdx])) {
 				const skill = skillMap[action.skillId];
 				displays.push(skillNameToDisplay(state.players[playerIdx].id, skill));
 				continue;
