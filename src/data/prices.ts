@@ -45,6 +45,9 @@ export const inGems = (skillPoints: number) => 2 * skillPoints;
 /** More messages of the pet chat. */
 export const BONUS_PRICE = { zg: 400 };
 
+/** Not a price but a gift, in gems: for linking an account. */
+export const NIMBREL_ID_REWARD = 200;
+
 /** In gems. */
 export const USERNAME_PRICE = 1000;
 /** The server's refusal for who has less. Its very words are looked for, whatever the price. */

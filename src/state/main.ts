@@ -1,4 +1,5 @@
 import { type BgId, type OnboardingStep, TutProgress } from "#/data/ids";
+import { NIMBREL_ID_REWARD } from "#/data/prices";
 import type { SpeciesId } from "#/data/species";
 import { randomUuid } from "#/lib/uuid";
 import {
@@ -155,9 +156,6 @@ function withoutBrokenBalances(
 	}
 	return valid;
 }
-
-/** Gems for linking an account. */
-export const NIMBREL_ID_REWARD = 200;
 
 export const useMainStore = withSelectorHook(
 	createPersistedStore(

@@ -1,9 +1,9 @@
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { NIMBREL_ID_REWARD } from "#/data/prices";
 import { plovanText } from "#/i18n";
 import { onBack } from "#/platform/back";
 import { TopLayer } from "#/platform/topLayer";
-import { NIMBREL_ID_REWARD } from "#/state/main";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { ZoltGemIcon } from "#/ui/currency";
 import { hexToOpacityRGBA } from "#/ui/formats";

@@ -1,10 +1,11 @@
 import { shallow } from "zustand/vanilla/shallow";
+import { NIMBREL_ID_REWARD } from "#/data/prices";
 import { plovanText } from "#/i18n";
 import { ageOf, ONE_DAY } from "#/lib/time";
 import { showAlert } from "#/platform/alerts";
 import { trackEvent } from "#/platform/analytics";
 import { useGeneralStore } from "#/state/general";
-import { NIMBREL_ID_REWARD, useMainStore } from "#/state/main";
+import { useMainStore } from "#/state/main";
 import { isRecord } from "#/state/shapes";
 import { useSyncStore } from "#/state/sync";
 import { leaveDrafts } from "../wellness/drafts";

@@ -1,6 +1,6 @@
 import { View } from "react-native";
+import { NIMBREL_ID_REWARD } from "#/data/prices";
 import { plovanText } from "#/i18n";
-import { NIMBREL_ID_REWARD } from "#/state/main";
 import { ZoltGemIcon } from "#/ui/currency";
 import { hexToOpacityRGBA } from "#/ui/formats";
 import { MyText } from "#/ui/text/MyText";
