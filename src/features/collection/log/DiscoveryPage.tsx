@@ -35,7 +35,8 @@ export function DiscoveryPage<Item>(props: {
 	const navigation = useNavigation();
 	const { pageBg } = useThemeContext();
 	const { top } = useSafeAreaInsets();
-	const { paddingBottom } = useBottomListPadding();
+	/** From the top of the button's label downward nothing is seen of the list. */
+	const hidden = useBottomListPadding().paddingBottom + 116;
 	const [width, setWidth] = useState(useWindowDimensions().width);
 	const columns = Math.floor(clampNum(width / 130, 4, 8));
 	const size = Math.floor(width / columns);
@@ -93,12 +94,12 @@ export function DiscoveryPage<Item>(props: {
 						numColumns={columns}
 						initialScrollIndex={Math.max(props.place - 4, 0)}
 						showsVerticalScrollIndicator={false}
-						contentContainerStyle={{ paddingBottom: paddingBottom + 100 }}
+						contentContainerStyle={{ paddingBottom: hidden }}
 						renderItem={({ item, index }) =>
 							props.renderCard(item, index, size)
 						}
 					/>
-					<FadeOut color={pageBg} height={paddingBottom + 70} />
+					<FadeOut color={pageBg} height={hidden} />
 				</FadeIn>
 			</View>
 			<DoneButton onPress={done} />

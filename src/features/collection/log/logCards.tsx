@@ -192,7 +192,8 @@ export function VividLogCard(props: {
 			number={idx + 1}
 			picture={
 				props.vividLog[vivid] &&
-				((side) => <PetSprite pet={modelIn(vivid)} size={side} />)
+				// The model's tail reaches the edge of its picture.
+				((side) => <PetSprite pet={modelIn(vivid)} size={side - INSET} />)
 			}
 			onPress={() => navigation.navigate("ViewVividLog", { vivid, idx })}
 		/>
