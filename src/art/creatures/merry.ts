@@ -89,7 +89,7 @@ export const merry: CreatureRecipe = (stage) => {
 		{
 			shapes: shapes.map((shape) => placed(shape, tilt)),
 			motion: rotate(swing * 2),
-			head: { x: headX, y: headY, width: 66, tilt: -swing },
+			head: { x: headX, y: headY, width: 48, tilt: -swing },
 			neck: { x: neckX, y: neckY, width: 112, tilt: -swing },
 		},
 		byStage(stage, 0.5, 0.62, 0.75, 0.88, 1),

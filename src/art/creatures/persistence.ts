@@ -157,7 +157,7 @@ export const persistence: CreatureRecipe = (stage) =>
 			],
 			motion: swim,
 			head: { x: 62, y: 86, width: 62, tilt: -6 },
-			neck: { x: 177, y: 98, width: stage === 1 ? 45 : 36, tilt: 12 },
+			neck: { x: 66, y: 158, width: 52, tilt: 4 },
 		},
 		byStage(stage, 0.48, 0.6, 0.73, 0.86, 1),
 	);

@@ -113,10 +113,10 @@ export const scorn: CreatureRecipe = (stage) => {
 		head: { x: 100, y: 176 - 68 * size, width: 70 * size },
 		// Its chin is on the ground, so the tail wears the scarf.
 		neck: {
-			x: 100 + 64 * size,
-			y: 176 - 62 * size,
+			x: 100 + 69 * size,
+			y: 176 - 82 * size,
 			width: 38 * size,
-			tilt: 25,
+			tilt: 12,
 			motion: rotate(6, 100 + 30 * size, 176 - 30 * size),
 		},
 	};
