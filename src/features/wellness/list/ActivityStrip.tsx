@@ -13,6 +13,7 @@ import {
 } from "#/components/wellness/activities";
 import { hasDoneToday } from "#/game/wellness/activitiesDone";
 import { plovanText, renderPlovanMessage } from "#/i18n";
+import { clampNum } from "#/lib/numbers";
 import { letMouseDrag } from "#/platform/dragScroll";
 import type { WellnessDayEntry } from "#/state/wellness";
 import { Touchable } from "#/ui/buttons/Touchable";
@@ -115,7 +116,10 @@ function SlidingRow({ isShown, selected, today, onSelect }: StripProps) {
 					})}
 					onContentSizeChange={() => {
 						letMouseDrag(list.current?.getScrollableNode());
-						const offset = showsAll ? 0 : CELL * selected.weekDay;
+						// Today's stays in sight, also where an earlier day's waits to be finished.
+						const weekDay = new Date().getDay();
+						const first = clampNum(selected.weekDay, weekDay - 2, weekDay);
+						const offset = showsAll ? 0 : CELL * first;
 						list.current?.scrollToOffset({ offset, animated: false });
 					}}
 					renderItem={({ item }) => (
