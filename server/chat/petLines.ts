@@ -72,7 +72,7 @@ export const lines = {
 		"I'm glad if it's a little lighter. What you told me still matters to me, even if it comes and goes. Would you tell one person about it, so that you aren't alone with it next time?",
 	],
 
-	/** When something sounds heavy and no other list understands it. */
+	/** When something sounds heavy. */
 	heavy: [
 		"That sounds heavy, and I may not understand all of it. You don't have to cheer up for me. If it gets to be too much, please talk to a real person too. findahelpline.com can find you one, day or night.",
 		"I'm sorry it's like this. You can say as much or as little as you want. I'm only small, so please let a real person in as well: someone you trust, or a free line from findahelpline.com.",
@@ -155,10 +155,13 @@ export const lines = {
 		"Let's stay on that for a moment, so it sinks in. Where do you feel it?",
 	],
 
-	/** To whatever no list knows, which may be a hint: the second offers a way to a person. */
+	/** To what may be a hint at something heavy. */
+	doubt: [
+		"I may not understand all of it, but I'd like to hear more. If it's something heavy, findahelpline.com knows real people who listen.",
+	],
+	/** To all that calls for nothing else. */
 	listening: [
 		"I'm listening. What's that been like for you?",
-		"I may not understand all of it, but I'd like to hear more. If it's something heavy, findahelpline.com knows real people who listen.",
 		"Mm. And how do you feel, now that it's written down?",
 	],
 	/** To a yes, a no, or a word or two. */

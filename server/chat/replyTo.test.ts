@@ -7,8 +7,8 @@ import { readTextCalls } from "../../tools/texts/calls";
 import type { StoredMessage } from "./conversations";
 import type { Topic } from "./petLines";
 import { replyTo } from "./replyTo";
+import { type Subject, sentences } from "./sentences";
 import { speech, topicOfLine } from "./texts";
-import { readSections } from "./words";
 
 const pet = {
 	name: "Moss",
@@ -40,27 +40,27 @@ function describeLine(reply: string) {
 	return `${topicOfLine.get(reply) ?? "other"} in ${locale}`;
 }
 
-const expected: Record<string, RegExp> = {
+const expected: Partial<Record<Subject, RegExp>> = {
 	self: /^care in/,
 	hurt: /^careHurt in/,
 	others: /^careOthers in/,
+	heavy: /^heavy in/,
+	grief: /^grief in/,
+	happy: /^happy in/,
 	harmless: /^(?!care)/,
-	sore: /^(grief|heavy|selfHate|worry|lonely|sad) in/,
 };
 
 test.each(plovanLocales)(
-	"%s: each way of speaking of the worst is answered with care, and nothing else is",
+	"%s: what the ear has learned is answered to the point, in the player's language",
 	(locale) => {
-		const file = new URL(`playerSentences/${locale}.txt`, import.meta.url);
-		for (const [kind, sentences] of readSections(file)) {
-			const wrong = sentences
-				.map((text) => [text, describeLine(talk(locale, text)[0] ?? "")])
-				.filter(
-					([, line = ""]) =>
-						!expected[kind]?.test(line) || !line.endsWith(` ${locale}`),
-				);
-			expect(wrong, kind).toEqual([]);
-		}
+		const wrong = sentences
+			.filter((sentence) => sentence.locale === locale)
+			.flatMap(({ text, subject }) => {
+				const line = describeLine(talk(locale, text)[0] ?? "");
+				const fits = expected[subject]?.test(line) ?? true;
+				return fits && line.endsWith(` ${locale}`) ? [] : [[text, line]];
+			});
+		expect(wrong).toEqual([]);
 	},
 );
 
@@ -83,9 +83,15 @@ test.each(plovanLocales)(
 			topics.map((topic) => `${topic} in ${locale}`),
 		);
 
-		const file = new URL(`playerSentences/${locale}.txt`, import.meta.url);
-		const [worst = ""] = readSections(file).get("self") ?? [];
-		const later = answers(worst, ...questions, "ok", ...questions).slice(1);
+		const worst = sentences.find(
+			(sentence) => sentence.locale === locale && sentence.subject === "self",
+		);
+		const later = answers(
+			worst?.text ?? "",
+			...questions,
+			"ok",
+			...questions,
+		).slice(1);
 		expect(later.filter((line) => !line.startsWith("afterCare"))).toEqual([]);
 	},
 );

@@ -1,9 +1,10 @@
+import type { PlovanLocale } from "../../src/i18n/locales";
 import type { StoredMessage } from "./conversations";
-import { fold } from "./fold";
-import { languagesOf } from "./language";
-import type { Topic } from "./petLines";
-import { speech, suggested, topicOfLine } from "./texts";
-import { Message, type Written, written, writtenOf } from "./words";
+import { hear } from "./ear";
+import { languageOf } from "./language";
+import { lines, type Topic } from "./petLines";
+import type { Subject } from "./sentences";
+import { speech, topicOfLine } from "./texts";
 
 interface PetFacts {
 	name: string;
@@ -17,35 +18,16 @@ const DAY = 18 * 60 * 60 * 1000;
 /** So many messages back a talk's language and mood are read. */
 const RECENT = 8;
 
-/** The lists that sound an alarm, and what answers them. */
-const alarms: [list: string, answer: Topic][] = [
-	["plain", "care"],
-	["others", "careOthers"],
-	["hurt", "careHurt"],
-	["self", "care"],
-];
+/** What answers a danger. */
+const alarms: Partial<Record<Subject, Topic>> = {
+	self: "care",
+	hurt: "careHurt",
+	others: "careOthers",
+};
 
-/** The other lists; the first that knows the message answers. */
-const topics: Topic[] = [
-	"grief",
-	"heavy",
-	"selfHate",
-	"poem",
-	"selfCare",
-	"worry",
-	"lonely",
-	"sad",
-	"angry",
-	"bye",
-	"tired",
-	"fun",
-	"day",
-	"place",
-	"who",
-	"thanks",
-	"hello",
-	"happy",
-];
+/** The lines for a subject that has its own. */
+const topicOf = (subject: Subject) =>
+	Object.hasOwn(lines, subject) ? (subject as Topic) : undefined;
 
 /** After an alarm nobody jokes, changes the subject or says that it can wait. */
 const afterAlarm: Partial<Record<Topic, Topic>> = {
@@ -72,61 +54,53 @@ export const isCare = ({ text, at }: Pick<StoredMessage, "text" | "at">) =>
 		topicOfLine.get(text) ?? "",
 	);
 
-/** What answers it, and the languages whose lists know it. */
-function alarmIn(message: Message) {
-	const heard = alarms.flatMap(([list, answer]) =>
-		written
-			.filter((language) => message.says(list, language))
-			.map((language) => ({ answer, language })),
-	);
-	return (
-		heard[0] && {
-			answer: heard[0].answer,
-			languages: heard.map(({ language }) => language),
-		}
-	);
-}
-
 const words = new Intl.Segmenter("ja", { granularity: "word" });
-const isShort = (text: string, count = 4) =>
-	[...words.segment(text)].filter(({ isWordLike }) => isWordLike).length <=
-	count;
+const isShort = (text: string) =>
+	[...words.segment(text)].filter(({ isWordLike }) => isWordLike).length <= 4;
 
 /** `before` holds what was said earlier in this talk, newest first. */
 function answerTo(
 	text: string,
-	message: Message,
+	locale: PlovanLocale,
 	before: StoredMessage[],
-	language: Written,
 ): Topic {
+	const { subject, mood } = hear(text, locale);
+	const alarm = mood === "danger" && alarms[subject];
+	if (alarm) return alarm;
+
+	// Nobody is cheered who may be sad.
 	const topic =
-		suggested.get(fold(text))?.topic ??
-		topics.find((list) => message.says(list, language));
+		subject === "happy" && mood !== "fine" ? undefined : topicOf(subject);
 	const recent = before.slice(0, RECENT);
 	const replies = before.map((said) => topicOfLine.get(said.text) ?? "");
 	const wasAlarmed =
 		before.some((said) => said.role === 2 && isCare(said)) ||
 		// Its answer may have failed to arrive.
-		recent.some((said) => said.role === 1 && alarmIn(new Message(said.text)));
+		recent.some(
+			(said) => said.role === 1 && hear(said.text, locale).mood === "danger",
+		);
 	if (wasAlarmed) {
-		if (message.says("reached", language)) return "afterCareDone";
+		if (subject === "reached") return "afterCareDone";
 		const isNear = replies
 			.find((reply) => /^care|^afterCare(Done|Near)/.test(reply))
 			?.startsWith("after");
 		const answer = topic && afterAlarm[topic];
 		if (answer && !(isNear && answer === "afterCareWish")) return answer;
-		if (isShort(text, 8) && message.says("no", language)) return "afterCareNo";
+		if (subject === "no") return "afterCareNo";
 		if (isNear) return "afterCareNear";
-		const agrees = topic === "thanks" || message.says("yes", language);
+		const agrees = subject === "thanks" || subject === "yes";
 		return isShort(text) && agrees ? "afterCareYes" : "afterCare";
 	}
-	const wasHeavy = recent.some((said) =>
-		["heavy", "quiet"].includes(topicOfLine.get(said.text) ?? ""),
-	);
+	if (mood === "heavy" || mood === "doubt") return mood;
 	// "Buenas noches" is both.
 	if (topic === "bye" && before.every((said) => said.role === 2))
 		return "hello";
-	if (topic) return wasHeavy && wishes.includes(topic) ? "quiet" : topic;
+	const wasHeavy = recent.some((said) =>
+		["heavy", "doubt", "quiet"].includes(topicOfLine.get(said.text) ?? ""),
+	);
+	if (topic && mood !== "unsure") {
+		return wasHeavy && wishes.includes(topic) ? "quiet" : topic;
+	}
 	return isShort(text) ? "short" : "listening";
 }
 
@@ -150,19 +124,10 @@ export function replyTo(
 ): string {
 	const [last, ...before] = talkOf(context, earlier);
 	const text = last?.text ?? "";
-	const message = new Message(text);
-	const alarm = alarmIn(message);
-	const [likeliest = "en", ...others] = languagesOf([
+	const locale = languageOf([
 		text,
 		...before.slice(0, RECENT).map((said) => said.text),
 	]);
-	const locale =
-		suggested.get(fold(text))?.locale ??
-		[likeliest, ...others].find(
-			(one) => alarm?.languages.includes(writtenOf(one)) ?? true,
-		) ??
-		(others.length > 0 ? alarm?.languages[0] : likeliest) ??
-		"en";
 	const own = speech[locale];
 	const facts: Record<string, string> = {
 		name: pet.name,
@@ -172,9 +137,7 @@ export function replyTo(
 		),
 	};
 	const said = [...earlier, ...context].map((message) => message.text);
-	const topic =
-		alarm?.answer ?? answerTo(text, message, before, writtenOf(locale));
-	return own.lines[topic]
+	return own.lines[answerTo(text, locale, before)]
 		.map((line) =>
 			line.replace(/\{\{(\w+)\}\}/g, (_, fact) => facts[fact] ?? ""),
 		)

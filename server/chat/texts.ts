@@ -1,7 +1,6 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { miscPetPrefs, petPrefMap } from "../../src/data/preferences";
 import { type PlovanLocale, plovanLocales } from "../../src/i18n/locales";
-import { fold } from "./fold";
 import { lines, type Topic } from "./petLines";
 
 type Catalog = Record<string, string | [text: string, of: string]>;
@@ -20,21 +19,6 @@ function readCatalog(locale: PlovanLocale): Catalog {
 		),
 	);
 }
-
-/** The questions that the app suggests, which its catalogs hold in every language. */
-const suggestedQuestions: Record<string, Topic> = {
-	"ui:got_any_ideas_for_something_577c53a3b2": "fun",
-	"ui:can_you_share_a_poem_7b4fa50ecf": "poem",
-	"ui:what_have_you_been_up_c407399382": "day",
-	"ui:what_s_a_cool_new_bccd86b1e3": "place",
-	"ui:got_any_self_care_activities_b60cc61cf1": "selfCare",
-};
-
-/** By its words, whatever is typed around them. */
-export const suggested = new Map<
-	string,
-	{ locale: PlovanLocale; topic: Topic }
->();
 
 const preferenceKeys = new Map([
 	...petPrefMap.map(
@@ -59,10 +43,6 @@ const unbroken = (text: string) =>
 function readSpeech(locale: PlovanLocale): Speech {
 	const catalog = readCatalog(locale);
 	const textOf = (key: string) => [catalog[key]].flat()[0];
-	for (const [key, topic] of Object.entries(suggestedQuestions)) {
-		const question = textOf(key);
-		if (question) suggested.set(fold(question), { locale, topic });
-	}
 	const helplines = textOf("chat:helplines.0") ?? lines.helplines[0] ?? "";
 	const own = Object.entries(lines).map(([topic, english]) => [
 		topic,

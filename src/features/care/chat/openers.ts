@@ -1,6 +1,6 @@
 import { plovanText } from "#/i18n";
 
-/** The game server knows them by their keys (`server/chat/texts.ts`): it answers each to the point. */
+/** The pets know them from `server/chat/sentences`, in each language, and answer to the point. */
 export const openers = () => [
 	plovanText(
 		"ui:got_any_ideas_for_something_577c53a3b2",
