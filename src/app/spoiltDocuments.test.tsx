@@ -38,6 +38,13 @@ test.each<[string, object]>([
 	expect(game.takeErrors()).toEqual([expect.stringMatching(/^Mended/)]);
 });
 
+test("a pet that wears nothing, as its record may say, is no damage", async () => {
+	const bare = { ...starter, headItemId: null, neckItemId: null };
+	const game = await renderGame({ pets0: stored({ pets: [bare] }) } as never);
+	await game.wait(1000);
+	expect(copiesOf("pets0")).toEqual([]);
+});
+
 test.each([
 	["lacks the starter", stored({})],
 	["names no species", stored({ starterId: "1" })],

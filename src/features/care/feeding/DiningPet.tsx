@@ -90,10 +90,8 @@ export function DiningPet(props: { pet: Pet; meal?: LastMeal; room: number }) {
 		room / (1 + hatRoom(pet, 1)),
 	);
 	const hat = hatRoom(pet, size);
-	const above = Math.max(
-		hat,
-		clampNum(100 * (1 - pet.sizeDeviation / 255), 0, room - size),
-	);
+	const air = 100 * (1 - pet.sizeDeviation / 255);
+	const above = hat + clampNum(air, 0, room - size - hat);
 	return (
 		<View
 			pointerEvents="none"
@@ -104,7 +102,7 @@ export function DiningPet(props: { pet: Pet; meal?: LastMeal; room: number }) {
 			<MealTalk
 				key={`talk ${meal?.key}`}
 				itemId={meal?.itemId}
-				bottom={Math.min(size, above + size + 40 - BUBBLE_HEIGHT)}
+				bottom={Math.min(size + hat, above + size + 40 - BUBBLE_HEIGHT)}
 			/>
 		</View>
 	);
