@@ -1,7 +1,7 @@
 /**
  * Does a language fit a small phone? `npm run fit -- de ru` opens every route
- * in each, lists the misfits that English doesn't have, and writes the screens
- * to `build/fit/`.
+ * in each and what lies inside it, lists the misfits that English doesn't have
+ * with the steps that lead there, and writes the screens to `build/fit/`.
  */
 import { chromium } from "@playwright/test";
 import { CHROMIUM_ARGS, Game, PHONE, startTestServer } from "../e2e/game";
@@ -9,9 +9,9 @@ import { closesAtOnce, sampleParams, sampleWorlds } from "../e2e/routeSamples";
 import { type PlovanLocale, plovanLocales } from "../src/i18n/locales";
 import { buildWeb } from "./build";
 import { findChromium } from "./chromium";
+import { explorer } from "./explore";
 import { type Shot, writeSheet } from "./look";
 import { findMisfits } from "./misfits";
-import type { TestWorld } from "./worlds";
 
 const SMALL = { width: 360, height: 640 };
 const PER_SHEET = 15;
@@ -31,28 +31,39 @@ const browser = await chromium.launch({
 
 async function visitAll(language: PlovanLocale) {
 	const page = await browser.newPage({ ...PHONE, viewport: SMALL });
+	await page.clock.install();
+	// A link would open a page of its own.
+	await page.addInitScript("window.open = () => null");
 	const game = new Game(page, server);
+	const explore = explorer(game);
 	const misfits = new Map<string, string>();
 	const shots: Shot[] = [];
-	let opened: TestWorld | undefined;
+	const visit = (name: string, open: () => Promise<void>) =>
+		explore(open, async (steps) => {
+			const front = await game.route();
+			const known = misfits.size;
+			for (const { place, says } of await page.evaluate(findMisfits)) {
+				const key = `${front} ${place}`;
+				const way = [language, name, ...steps].join(" ");
+				if (!misfits.has(key)) misfits.set(key, `${way}: ${says}`);
+			}
+			if (steps.length === 0 || misfits.size > known) {
+				const caption = `${front} ${steps.at(-1) ?? ""}`;
+				shots.push({ caption, picture: await page.screenshot() });
+			}
+		});
+
+	await visit("--world none", () => game.open({ from: "none", language }));
 	await game.open();
 	for (const route of await game.loadRoutes()) {
 		if (closesAtOnce.includes(route)) continue;
 		const world = sampleWorlds[route] ?? "week";
 		const setup = typeof world === "string" ? { from: world } : world;
-		// A start costs more than a screen.
-		const isBack = `${await game.stack()}` === "Plovan";
-		if (world !== opened || !isBack || (await game.alert.isVisible())) {
+		await visit(route, async () => {
 			await game.open({ ...setup, language });
-			opened = world;
-		}
-		await game.goTo(route, sampleParams[route]);
-		await page.waitForTimeout(1200);
-		for (const { place, says } of await page.evaluate(findMisfits)) {
-			misfits.set(`${route} ${place}`, `${language} ${route} ${says}`);
-		}
-		shots.push({ caption: route, picture: await page.screenshot() });
-		await game.back();
+			await game.loadRoutes();
+			await game.goTo(route, sampleParams[route]);
+		});
 	}
 	await page.close();
 	for (let sheet = 1; shots.length > 0; sheet += 1) {

@@ -1,13 +1,16 @@
 /**
- * The texts on the screen that are cut off, stick out, overlap, break inside a
- * word or have shrunk too far. Each gets a red outline for the screenshot.
+ * The texts on the screen that are cut off, stick out, touch another, break inside
+ * a word or have shrunk too far. Each gets a red outline for the screenshot.
  * Runs in the page, where the runner's helpers are missing: no named functions inside.
  */
 export function findMisfits() {
 	const found: { place: string; says: string }[] = [];
 	const seen: { block: Element; layer: Element | null; lines: DOMRect[] }[] =
 		[];
-	const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+	// A dialog covers all else.
+	const dialogs = document.querySelectorAll("[aria-modal]:not([inert] *)");
+	const front = [...dialogs].at(-1) ?? document.body;
+	const walker = document.createTreeWalker(front, NodeFilter.SHOW_TEXT);
 	const range = document.createRange();
 	while (walker.nextNode()) {
 		const node = walker.currentNode as Text;
@@ -60,7 +63,8 @@ export function findMisfits() {
 			const { position, marginLeft, marginRight } = getComputedStyle(at);
 			const parent = at.parentElement;
 			const { paddingLeft, paddingRight, overflowX } = getComputedStyle(parent);
-			if (position === "absolute" || /auto|scroll/.test(overflowX)) break;
+			const isGiven = at.style.width !== "" || position === "absolute";
+			if (isGiven || /auto|scroll/.test(overflowX)) break;
 			const [taken = 0, padding = 0] = [
 				[marginLeft, marginRight],
 				[paddingLeft, paddingRight],
@@ -76,12 +80,13 @@ export function findMisfits() {
 			const touches = other.lines.some((a) =>
 				lines.some(
 					(b) =>
-						Math.min(a.right, b.right) > Math.max(a.left, b.left) + 1 &&
+						// With less between them, two names read as one.
+						Math.min(a.right, b.right) > Math.max(a.left, b.left) - 2 &&
 						Math.min(a.bottom, b.bottom) > Math.max(a.top, b.top),
 				),
 			);
 			if (touches && other.block.textContent !== block.textContent)
-				faults.push(`overlaps "${other.block.textContent?.slice(0, 20)}"`);
+				faults.push(`touches "${other.block.textContent?.slice(0, 20)}"`);
 		}
 		if (!isCut) seen.push({ block, layer, lines });
 
