@@ -139,6 +139,7 @@ const config: ExpoConfig = {
 		["expo-build-properties", { ios: { enableSceneSupport: true } }],
 		"react-native-appsflyer",
 		"./tools/androidProject.cjs",
+		"./tools/iosProject.cjs",
 		...googleSignIn,
 		...sourceMaps,
 	],

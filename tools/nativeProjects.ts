@@ -39,4 +39,17 @@ export function checkNativeProjects(folder: string) {
 	);
 	assert.match(info, /CFBundleVersion<\/key>\s*<string>42</);
 	assert.match(info, /UISceneDelegateClassName<\/key>/);
+
+	const reason = "NSPhotoLibraryAddUsageDescription";
+	assert.ok(info.includes(`<key>${reason}</key>`));
+	const project = read("ios/NimbrelPlovan.xcodeproj/project.pbxproj");
+	for (const locale of plovanLocales) {
+		const name = locale === "zh" ? "zh-Hans" : locale;
+		const strings = `${name}.lproj/InfoPlist.strings`;
+		assert.match(
+			read(`ios/NimbrelPlovan/Supporting/${strings}`),
+			new RegExp(`^${reason} = ".+";$`, "m"),
+		);
+		assert.ok(project.includes(`"${strings}"`), `Not packed: ${strings}`);
+	}
 }

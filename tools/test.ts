@@ -88,6 +88,9 @@ async function nativeProjects() {
 			"tsconfig.json",
 			"assets",
 			"tools/androidProject.cjs",
+			"tools/iosProject.cjs",
+			"tools/texts/photoReasons.json",
+			"src/i18n/texts",
 		]) {
 			cpSync(name, join(copy, name), { recursive: true });
 		}

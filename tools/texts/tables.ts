@@ -15,6 +15,7 @@ import { effectTable } from "../../src/game/battle/effects/effectTable";
 import { petPassiveMap } from "../../src/game/battle/effects/passives";
 import { trinketMap } from "../../src/game/battle/effects/trinkets";
 import { skills } from "../../src/game/battle/skills/registry";
+import photoReasons from "./photoReasons.json";
 
 type Texts = Record<string, string>;
 
@@ -119,9 +120,6 @@ export const tableTexts = (): Texts => ({
 			fieldTexts(`chat:${topic}`, texts),
 		),
 	),
-	// The system asks with these before the app reads or adds photos.
-	"ui:native.photoLibrary":
-		"Nimbrel accesses your photo library only when you choose to share or save an image from the app, for example sharing a picture of your Nimbrel.",
-	"ui:native.photoLibraryAdd":
-		"Nimbrel saves images to your photo library only when you choose to save one from the app, for example a picture of your Nimbrel.",
+	// The iPhone project takes these, too.
+	...photoReasons,
 });
