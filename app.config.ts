@@ -61,11 +61,13 @@ const config: ExpoConfig = {
 		versionCode: Number(buildNumber),
 		// Without it there is no push token; reminders work all the same.
 		googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
-		// The project's template and some libraries ask for these.
+		// The project's template and some libraries ask for these. Attribution
+		// does without the advertising ID, which iPhones don't give it either.
 		blockedPermissions: [
 			"android.permission.SYSTEM_ALERT_WINDOW",
 			"android.permission.READ_EXTERNAL_STORAGE",
 			"android.permission.WRITE_EXTERNAL_STORAGE",
+			"com.google.android.gms.permission.AD_ID",
 		],
 		adaptiveIcon: {
 			foregroundImage: "./assets/icon-foreground.png",
