@@ -7,6 +7,7 @@ import { isEggReady } from "#/game/eggs/eggTime";
 import { afterPlovanLoad } from "#/game/sync/afterLoad";
 import { type EggInfo, useActivePetStore } from "#/state/activePets";
 import { useBattleStore } from "#/state/battle";
+import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
 import { readyMadePet, renderGame, weekPets } from "#/testing/renderScreen";
@@ -26,9 +27,9 @@ test.each<[string, object]>([
 	["pets0", { pets: [{ ...starter, name: "", speciesId: -1 }] }],
 	["active0", { pets: [{ ...friend, stage: 0, likes: null }, 7] }],
 	["plants0", { activePlants: [{}], myPlants: {} }],
-	["wellness4", { history: [null], todos: null }],
+	["wellness4", { history: [7], todos: null }],
 	["battle", { owedReward: 3, inventory: [1], npc: 99 }],
-	["general2", { questProgress: null, set: 1 }],
+	["general2", { questProgress: 7, set: 1 }],
 	["plovanSync1", { lock: "junk", outdated: true }],
 ])("%s with %j is put aside, and the player gets in", async (name, state) => {
 	const game = await renderGame({ [name]: stored(state) });
@@ -38,11 +39,25 @@ test.each<[string, object]>([
 	expect(game.takeErrors()).toEqual([expect.stringMatching(/^Mended/)]);
 });
 
-test("a pet that wears nothing, as its record may say, is no damage", async () => {
-	const bare = { ...starter, headItemId: null, neckItemId: null };
-	const game = await renderGame({ pets0: stored({ pets: [bare] }) } as never);
+test("what is empty or missing is no damage, and no copy takes up room", async () => {
+	const { interactions, nature, ...older } = friend;
+	const documents = {
+		pets0: { pets: [{ ...starter, headItemId: null, neckItemId: "" }] },
+		active0: { pets: [older, null], eggInfo: { id: "a" }, lastRefresh: null },
+		main2: { starterId: 1, sm: null, onboardingState: null, bgs: [null] },
+		wellness4: { history: [{ day: "2026-01-02", extras: null }], level: null },
+		general2: { questProgress: null, trustedMaxSpeciesId: "70" },
+		battle: { petIds: [null, "a"], owedReward: null },
+		plants0: { activePlants: [null, { plantId: 1 }] },
+	};
+	const game = await renderGame(
+		Object.fromEntries(
+			Object.entries(documents).map(([name, state]) => [name, stored(state)]),
+		),
+	);
 	await game.wait(1000);
-	expect(copiesOf("pets0")).toEqual([]);
+	expect(Object.keys(documents).flatMap(copiesOf)).toEqual([]);
+	expect(useGeneralStore.getState().trustedMaxSpeciesId).toBe(70);
 });
 
 test.each([
@@ -133,7 +148,7 @@ test("the check of a save tells a malformed part from a mended one", () => {
 	const fromNewerApp = { ...friend, speciesId: 999 };
 	expect(
 		checkShapes({
-			pets: [null, fromNewerApp],
+			pets: [7, fromNewerApp],
 			addPet: 1,
 			_hasHydrated: false,
 			unknown: 2,

@@ -206,6 +206,8 @@ export function repairGeneral({
 export const useGeneralStore = withSelectorHook(
 	createPersistedStore("general2", initialGeneralStoreState, () => ({}), {
 		repair: repairGeneral,
+		// The repair reads whatever stands there.
+		shapes: { trustedMaxSpeciesId: (limit) => limit },
 	}),
 );
 

@@ -112,10 +112,32 @@ export function membersLike<Members extends object>(
 	return Object.fromEntries(members);
 }
 
+const isEmpty = (value: unknown) =>
+	value === undefined || value === null || value === "";
+
+/** Whether all that was given is still there. To fill in what was missing or empty loses nothing. */
+function holdsAll(sound: unknown, given: unknown): boolean {
+	if (sound === given || isEmpty(given)) return true;
+	if (Array.isArray(sound) && Array.isArray(given)) {
+		const [kept, filled] = [sound, given].map((list) =>
+			list.filter((member) => !isEmpty(member)),
+		) as [unknown[], unknown[]];
+		return (
+			kept.length === filled.length &&
+			filled.every((member, i) => holdsAll(kept[i], member))
+		);
+	}
+	return (
+		isRecord(sound) &&
+		isRecord(given) &&
+		Object.keys(given).every((name) => holdsAll(sound[name], given[name]))
+	);
+}
+
 export interface CheckedFields<Fields> {
 	/** Safe to merge. Unknown fields stay; `_hasHydrated` and what is named like an operation are gone. */
 	fields: Partial<Fields>;
-	/** The fields that were mended or given their initial value. */
+	/** The fields of which something had to be replaced or left out. */
 	mended: string[];
 	/** It is no record, or a field that starts as a list or a map came as something else. */
 	isMalformed: boolean;
@@ -137,9 +159,10 @@ export function checkShapes<Fields extends object>(
 		const first = initial[field];
 		if (name === "_hasHydrated" || name === "__proto__") continue;
 		if (typeof first === "function") continue;
-		const sound = (shapes[field] ?? shapeLike(first))(value);
-		checked.fields[field] = (sound === undefined ? first : sound) as never;
-		if (sound !== value) checked.mended.push(name);
+		const shaped = (shapes[field] ?? shapeLike(first))(value);
+		const sound = shaped === undefined ? first : shaped;
+		checked.fields[field] = sound as never;
+		if (!holdsAll(sound, value)) checked.mended.push(name);
 		if (
 			Array.isArray(first)
 				? !Array.isArray(value)

@@ -336,7 +336,7 @@ test("on a device that is nearly full, what shrinks makes room for what grows", 
 test("a document that needs mending opens on a full device, and is written with its copy once there is room", async () => {
 	await start();
 	await settle();
-	const spoilt = document({ pets: [null, { id: "a" }] });
+	const spoilt = document({ pets: [7, { id: "a" }] });
 	device.set("pets0", spoilt);
 	room = takenRoom();
 	vi.resetModules();

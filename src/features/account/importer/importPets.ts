@@ -20,11 +20,7 @@ function toOwnedPet(given: unknown): Pet | undefined {
 		clarity: web.bonusExcitement + web.bonusWillpower,
 		stability: web.bonusConcentration + web.bonusSerenity,
 		intensity: web.bonusSatisfaction + web.bonusConfidence,
-		gender: web.gender,
-		variant: web.variant,
 		level: web.level,
-		nature: web.nature,
-		outlook: web.outlook,
 		sizeDeviation: web.weightDeviation,
 		speciesId: web.speciesId,
 		stage: web.stage,
@@ -35,6 +31,10 @@ function toOwnedPet(given: unknown): Pet | undefined {
 	if (!isReadable) return undefined;
 	return withName({
 		...numbers,
+		gender: web.gender,
+		variant: web.variant,
+		nature: web.nature,
+		outlook: web.outlook,
 		id: randomUuid(),
 		webId: web.id,
 		name: String(web.name ?? ""),
@@ -55,8 +55,8 @@ function readPets(given: unknown): Pet[] | undefined {
 	if (!Array.isArray(given)) return undefined;
 	const pets = given.map(toOwnedPet);
 	if (!pets.every((pet) => pet !== undefined)) return undefined;
-	const { mended } = usePetStore.checkShapes({ pets });
-	return mended.length === 0 ? pets : undefined;
+	const { fields, mended } = usePetStore.checkShapes({ pets });
+	return mended.length === 0 ? fields.pets : undefined;
 }
 
 /** Copies the player's favourites of the web game, once a world. Rejects when no answer comes. */

@@ -63,7 +63,8 @@ async function importWith(
 }
 
 test("web pets join at the end, as many as there is room for", async () => {
-	const pets = [webPet, { ...webPet, id: "web-2", name: null, vividStatus: 3 }];
+	const plain = { name: null, vividStatus: 3, variant: null };
+	const pets = [webPet, { ...webPet, id: "web-2", ...plain }];
 	const { game, server, before } = await importWith({ pets }, 3);
 	expect(server.inputsOf("importPets")).toEqual([
 		{ appDeviceId: "phone", limit: 3 },

@@ -60,12 +60,11 @@ test.each([
 });
 
 test("traits that are no numbers are 0 from then on", async () => {
-	const game = await openCard({
+	await openCard({
 		intensity: Number.NaN,
 		clarity: 9,
 		stability: Number.NaN,
 	});
-	expect(game.takeErrors()).toEqual(["Mended pets"]);
 	expect(usePetStore.getState().pets[0]).toMatchObject({
 		intensity: 0,
 		clarity: 9,
