@@ -15,6 +15,8 @@ import { reportError } from "#/platform/crashReports";
 import { reloadApp } from "#/platform/updates";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
+import { writeChanges } from "#/state/storage";
+import { navigationRef } from "#/ui/navigation/navigation";
 import { refreshTrustedTime } from "./refreshTrustedTime";
 
 /** Keeps the phone's restore credential in step with the link. An install that never had one loads nothing for it. */
@@ -75,10 +77,24 @@ function welcome() {
 	});
 }
 
-/** After a flight the code starts anew, since only then it knows the new zone. */
-function welcomeBack() {
-	if (hasMissedZone()) reloadApp().catch(welcome);
-	else welcome();
+/**
+ * After a flight the code starts anew, since only then it knows the new zone. That
+ * would cut short a battle, a meditation or a sign-in, so it waits for the world
+ * to be in front. Gives false where nothing has begun.
+ */
+async function startAnewAfterFlight(): Promise<boolean> {
+	const isHome = navigationRef.getCurrentRoute()?.name === "Plovan";
+	if (!isHome || !hasMissedZone()) return false;
+	// What a full device hasn't taken yet would be lost.
+	if (!(await writeChanges())) return false;
+	return reloadApp().then(
+		() => true,
+		() => false,
+	);
+}
+
+async function welcomeBack(): Promise<void> {
+	if (!(await startAnewAfterFlight())) welcome();
 }
 
 /** Ties the game to the phone's life: it draws nothing and lives as long as the run. */
@@ -87,12 +103,16 @@ export function ZoltProvider({ children }: { children: ReactNode }) {
 	usePlovanSyncTriggers();
 	useTrustedTime();
 	useEffect(() => {
+		// It remembers the zone in which the code has started.
 		hasMissedZone();
 		welcome();
 		finishInterruptedSignIn().catch(() => {
 			// The player can sign in again.
 		});
 		let last = lifeCycleState();
+		const stopFollowing = navigationRef.addListener("state", () => {
+			startAnewAfterFlight();
+		});
 		const stopListening = listenToLifeCycle((state) => {
 			if (last !== "active" && state === "active") welcomeBack();
 			last = state;
@@ -102,7 +122,10 @@ export function ZoltProvider({ children }: { children: ReactNode }) {
 		uploadPushTokenOnce().catch(() => {
 			// The next start tries again.
 		});
-		return stopListening;
+		return () => {
+			stopListening();
+			stopFollowing();
+		};
 	}, []);
 	return children;
 }

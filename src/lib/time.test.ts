@@ -21,9 +21,9 @@ test("days are those of the phone's calendar", () => {
 	expect(isPastDt(Date.now() - 1)).toBe(true);
 });
 
-test("an engine that reckons in the old zone is noticed once a flight, and not where it always differs", () => {
-	const offset = new Date().getTimezoneOffset();
+test("an engine that reckons in the old zone is noticed after a flight, and not where it always differs", async () => {
 	const options = new Intl.DateTimeFormat().resolvedOptions();
+	const offset = new Date().getTimezoneOffset();
 	/** The engine reckons so many minutes beside what it formats. */
 	const arrive = (timeZone: string, beside: number) => {
 		vi.spyOn(Intl.DateTimeFormat.prototype, "resolvedOptions").mockReturnValue({
@@ -33,11 +33,15 @@ test("an engine that reckons in the old zone is noticed once a flight, and not w
 		vi.spyOn(Date.prototype, "getTimezoneOffset").mockReturnValue(
 			offset + beside,
 		);
-		return [hasMissedZone(), hasMissedZone()];
+		return hasMissedZone();
 	};
-	expect(arrive("Europe/Berlin", 60)).toEqual([false, false]);
-	expect(arrive("Europe/Paris", 0)).toEqual([false, false]);
-	expect(arrive("America/New_York", 360)).toEqual([true, false]);
-	expect(arrive("Asia/Kolkata", -30)).toEqual([true, false]);
-	expect(arrive("Pacific/Apia", 1440)).toEqual([true, false]);
+	expect(arrive("Europe/Berlin", 60)).toBe(false);
+	expect(arrive("Europe/Berlin", 60)).toBe(false);
+	expect(arrive("Europe/Paris", 0)).toBe(false);
+	expect(arrive("America/New_York", 360)).toBe(true);
+	expect(arrive("Asia/Kolkata", -30)).toBe(true);
+	expect(arrive("Pacific/Apia", 1440)).toBe(true);
+	vi.resetModules();
+	const startedAnew = await import("./time");
+	expect(startedAnew.hasMissedZone()).toBe(false);
 });

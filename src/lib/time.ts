@@ -83,16 +83,15 @@ function reckonsOtherwise(now = new Date()): boolean {
 	return wallClock().format(now) !== wallClock("UTC").format(reckoned);
 }
 
-let lastZone: string | undefined;
+let firstZone: string | undefined;
 
 /**
- * Whether the phone has changed its zone since the last call, and the running
+ * Whether the phone has changed its zone since the first call, and the running
  * code hasn't followed. The phones' engine goes on reckoning in the zone in which
  * its code started; only what it formats is as the phone says.
  */
 export function hasMissedZone(): boolean {
 	const zone = wallClock().resolvedOptions().timeZone;
-	const hasMoved = lastZone !== undefined && zone !== lastZone;
-	lastZone = zone;
-	return hasMoved && reckonsOtherwise();
+	firstZone ??= zone;
+	return zone !== firstZone && reckonsOtherwise();
 }
