@@ -45,12 +45,16 @@ const shape = recordWith(
 export const begunActivity = (activityType: ActivityType) =>
 	keptDraft<BegunActivity>(placeOf(activityType), shape);
 
-/** The one to come back to: words before a result that holds none. */
+/** The one to come back to: today's before an owed reward, and that before the words of another day. */
 export function anyBegunActivity(): BegunActivity | undefined {
-	const begun = activitiesOfWeek.flatMap(
-		({ activity }) => begunActivity(activity) ?? [],
-	);
-	return begun.find(({ answer }) => answer !== undefined) ?? begun[0];
+	const today = getDayString();
+	const rank = ({ answer, day, keptOn }: BegunActivity) => {
+		if (keptOn === today) return answer === undefined ? 1 : 0;
+		return day ? 2 : 3;
+	};
+	return activitiesOfWeek
+		.flatMap(({ activity }) => begunActivity(activity) ?? [])
+		.sort((a, b) => rank(a) - rank(b))[0];
 }
 
 /** The days of finished activities whose reward is still to be collected. */

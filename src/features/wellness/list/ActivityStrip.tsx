@@ -12,6 +12,7 @@ import {
 	wellnessActivityList,
 } from "#/components/wellness/activities";
 import { hasDoneToday } from "#/game/wellness/activitiesDone";
+import { begunActivity } from "#/game/wellness/begunActivity";
 import { plovanText, renderPlovanMessage } from "#/i18n";
 import { clampNum } from "#/lib/numbers";
 import { letMouseDrag } from "#/platform/dragScroll";
@@ -34,19 +35,25 @@ function Cell(props: {
 	isDone: boolean;
 	onPress: () => void;
 }) {
-	const { activity, isSelected, isDone } = props;
+	const { activity, isSelected } = props;
 	const size = isSelected ? 70 : 50;
 	const value1 = renderPlovanMessage(activity.shortTitle);
+	const isBegun = !!begunActivity(activity.activity);
+	const isDone = props.isDone && !isBegun;
 	return (
 		<Touchable
 			role="tab"
 			aria-selected={isSelected}
 			label={
-				isDone
-					? plovanText("ui:complete_9d7ea1cb81", "{{value1}}, complete", {
+				isBegun
+					? plovanText("ui:unfinished_55fef3f413", "{{value1}}, unfinished", {
 							value1,
 						})
-					: value1
+					: isDone
+						? plovanText("ui:complete_9d7ea1cb81", "{{value1}}, complete", {
+								value1,
+							})
+						: value1
 			}
 			onPress={() => {
 				tapFeedback({ subtle: true });
@@ -61,9 +68,13 @@ function Cell(props: {
 				<View style={{ opacity: isSelected ? 1 : 0.4 }}>
 					<activity.icon width={size} height={size} />
 				</View>
-				{isDone && (
+				{(isBegun || isDone) && (
 					<View style={styles.badge}>
-						<Icon name="check-bold" size={14} color="white" />
+						<Icon
+							name={isBegun ? "pencil" : "check-bold"}
+							size={14}
+							color="white"
+						/>
 					</View>
 				)}
 			</View>
@@ -116,9 +127,13 @@ function SlidingRow({ isShown, selected, today, onSelect }: StripProps) {
 					})}
 					onContentSizeChange={() => {
 						letMouseDrag(list.current?.getScrollableNode());
-						// Today's stays in sight, also where an earlier day's waits to be finished.
+						// Today's stays in sight, and what an earlier day has left beside it.
 						const weekDay = new Date().getDay();
-						const first = clampNum(selected.weekDay, weekDay - 2, weekDay);
+						const begun = wellnessActivityList.find(({ activity }) =>
+							begunActivity(activity),
+						);
+						const left = Math.min(selected.weekDay, begun?.weekDay ?? weekDay);
+						const first = clampNum(left, weekDay - 2, weekDay);
 						const offset = showsAll ? 0 : CELL * first;
 						list.current?.scrollToOffset({ offset, animated: false });
 					}}

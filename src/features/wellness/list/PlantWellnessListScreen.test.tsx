@@ -210,26 +210,31 @@ describe("an app that ends", () => {
 	});
 
 	test("leaves yesterday's words where they are while today's activity is done", async () => {
-		const game = await openListOn(days.gratitude, world);
+		const game = await openListOn(days.letter, world);
+		const comeBack = async () => {
+			await game.wait(1000);
+			await game.restart();
+			await game.goTo("PlantWellnessList", { plantId });
+		};
+		await game.press("Start");
+		await game.type("Dear Sam");
+		await game.wait(1000);
+		vi.setSystemTime(`${today}T09:00`);
+		await comeBack();
+		screen.getByRole("tab", { name: "Letter, unfinished" });
+		screen.getByRole("tab", { name: "Gratitude", selected: true });
 		await game.press("Start");
 		await game.type("Toast");
-		await game.wait(1000);
-		vi.setSystemTime("2026-12-27T09:00");
-		await game.restart();
-		await game.goTo("PlantWellnessList", { plantId });
-		screen.getByRole("tab", { name: "Gratitude", selected: true });
-		await game.press("Goal");
-		await game.press("Start");
-		await write(game, "Swim");
-		await game.press("Big milestone");
+		await comeBack();
+		screen.getByDisplayValue("Toast");
+		await game.press("Next");
 		await game.press("Next");
 		await rain(game);
 		await game.pressTwice("Done");
-		expect(newest()).toMatchObject({ day: "2026-12-27", goal: "Swim" });
-		await game.restart();
-		await game.goTo("PlantWellnessList", { plantId });
+		expect(newest()).toMatchObject({ day: today, gratitude: "Toast" });
+		await comeBack();
 		await game.press("Start");
-		screen.getByDisplayValue("Toast");
+		screen.getByDisplayValue("Dear Sam");
 	});
 
 	test("forgets what the player has left unrewarded", async () => {

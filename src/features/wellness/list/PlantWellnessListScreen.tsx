@@ -71,19 +71,20 @@ export function PlantWellnessListScreen() {
 	);
 
 	const [pet] = useState(() => companionAt(plantId));
-	// Whoever comes back finds what they were at. On another day it is only chosen, with that day's own beside it.
+	// Whoever comes back finds what they were at. The words of another day wait in the strip while today's activity is open.
 	const [begun] = useState(anyBegunActivity);
-	const [selected, setSelected] = useState(() =>
-		wellnessActivityOf(begun?.activityType ?? activityOfDay().activity),
-	);
+	const isOfToday = begun?.keptOn === today;
+	const [selected, setSelected] = useState(() => {
+		const ofDay = wellnessActivityOf(activityOfDay().activity);
+		const isNext = isOfToday || begun?.day || hasDoneToday(ofDay.key, entry);
+		return begun && isNext ? wellnessActivityOf(begun.activityType) : ofDay;
+	});
 	const [previous, setPrevious] = useState<WellnessActivity>();
-	const [start, setStart] = useState(
-		begun?.answer !== undefined && begun.keptOn === today,
-	);
+	const [start, setStart] = useState(isOfToday && begun.answer !== undefined);
 	const [showsStrip, setShowsStrip] = useState(
 		isFlexible ||
 			hasDoneToday(selected.key, entry) ||
-			selected.activity !== activityOfDay().activity,
+			(!!begun && begun.activityType !== activityOfDay().activity),
 	);
 	const [wasFlexible, setWasFlexible] = useState(isFlexible);
 	if (isFlexible !== wasFlexible) {
