@@ -77,6 +77,8 @@ function welcome() {
 	});
 }
 
+let missesZone = false;
+
 /**
  * After a flight the code starts anew, since only then it knows the new zone. That
  * would cut short a battle, a meditation or a sign-in, so it waits for the world
@@ -84,9 +86,10 @@ function welcome() {
  */
 async function startAnewAfterFlight(): Promise<boolean> {
 	const isHome = navigationRef.getCurrentRoute()?.name === "Plovan";
-	if (!isHome || !hasMissedZone()) return false;
+	if (!missesZone || !isHome) return false;
 	// What a full device hasn't taken yet would be lost.
 	if (!(await writeChanges())) return false;
+	missesZone = false;
 	return reloadApp().then(
 		() => true,
 		() => false,
@@ -94,6 +97,7 @@ async function startAnewAfterFlight(): Promise<boolean> {
 }
 
 async function welcomeBack(): Promise<void> {
+	missesZone = hasMissedZone();
 	if (!(await startAnewAfterFlight())) welcome();
 }
 
