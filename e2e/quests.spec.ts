@@ -12,6 +12,10 @@ test("a fed pet completes a quest, a kept one the event's day, and the server's 
 		main2: { items: [{ itemId: ItemId["Bowl of rice"], quantity: 1 }] },
 	});
 	await game.press("Me");
+	// The Tab key leaves out the tabs beside the one in view.
+	await game.control("Pet menu").focus();
+	await page.keyboard.press("Tab");
+	await expect(game.control("Close")).toBeFocused();
 	await page.getByRole("tab", { name: "Quests" }).click();
 	await expect(game.control("Go").first()).toBeInViewport({ ratio: 1 });
 	// A press counts while a swipe still comes to rest, and its screen stays open.

@@ -13,13 +13,13 @@ import {
 } from "#/platform/crashReports";
 import { absorbDoubleClicks } from "#/platform/doubleClicks";
 import { isExpectedAppsFlyerInitError } from "#/platform/expectedErrors";
+import { letKeyboardPlay } from "#/platform/keyboard";
 import { loadLanguageFont } from "#/platform/languageFont";
 import { forceLeftToRight } from "#/platform/layoutDirection";
 import { presentNotificationsBy } from "#/platform/notifications";
 import { setPageLanguage } from "#/platform/pageLanguage";
 import { letCoveredScreensRest } from "#/platform/screens";
 import { shareWithTests } from "#/platform/shareWithTests";
-import { letSpaceBarChoose } from "#/platform/spaceBar";
 import { holdNativeSplash } from "#/platform/splash";
 import { isEmbeddedLaunch, runningUpdateId } from "#/platform/updates";
 import { appVersion } from "#/platform/version";
@@ -57,7 +57,7 @@ export function start() {
 	startCrashReports();
 	letCoveredScreensRest();
 	absorbDoubleClicks();
-	letSpaceBarChoose();
+	letKeyboardPlay();
 	LogBox.ignoreLogs([
 		"Error: Failed to schedule the notification. Trigger of type: calendar is not supported on Android.",
 		"Sending `onAnimatedValueUpdate` with no listeners registered.",

@@ -1,0 +1,2 @@
+/** Phones press whatever is in focus. */
+export function letKeyboardPlay(): void {}

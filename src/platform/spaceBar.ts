@@ -1,2 +1,0 @@
-/** Phones press whatever is in focus. */
-export function letSpaceBarChoose(): void {}
