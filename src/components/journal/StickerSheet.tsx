@@ -52,7 +52,7 @@ function OpenStickerSheet(props: StickerSheetProps) {
 		>
 			<Pressable
 				accessible={false}
-				focusable={false}
+				tabIndex={-1}
 				onPress={props.onClose}
 				style={{ cursor: "auto", flex: 1 }}
 			>

@@ -59,7 +59,7 @@ export function TodayCard(props: {
 			<PaperFrame>
 				<View>
 					{/* No button to a screen reader, which reads the rows and presses the tab. */}
-					<Pressable accessible={false} focusable={false} onPress={open}>
+					<Pressable accessible={false} tabIndex={-1} onPress={open}>
 						<Paper look={entry ?? {}} flat={props.flat} stickers={stickers}>
 							{entry && hasContent(entry) ? (
 								<EntryContent

@@ -117,7 +117,7 @@ function OpenMenu(props: PetMenuProps & { close: () => void }) {
 			<Pressable
 				// Screen readers close the menu by its button.
 				accessible={false}
-				focusable={false}
+				tabIndex={-1}
 				onPress={props.close}
 				style={[StyleSheet.absoluteFill, { cursor: "auto" }]}
 			/>

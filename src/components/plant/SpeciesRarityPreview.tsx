@@ -31,7 +31,7 @@ function SpeciesChip(props: SpeciesWeight & { stage: number }) {
 		<Pressable
 			// A chip only answers to the touch; a screen reader reads its texts.
 			accessible={false}
-			focusable={false}
+			tabIndex={-1}
 			onPressIn={() => tapFeedback()}
 			style={styles.chip}
 		>

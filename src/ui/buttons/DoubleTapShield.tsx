@@ -19,7 +19,7 @@ export function DoubleTapShield({ children, ...rest }: ViewProps) {
 				// A plain view would hand the tap on to a backdrop around it.
 				<Pressable
 					accessible={false}
-					focusable={false}
+					tabIndex={-1}
 					onPress={() => {}}
 					style={[StyleSheet.absoluteFill, { zIndex: 3 }]}
 				/>

@@ -29,7 +29,7 @@ export function Backdrop(
 		<Pressable
 			// Screen readers and keyboards find the buttons inside, not the backdrop.
 			accessible={false}
-			focusable={false}
+			tabIndex={-1}
 			onPress={useOutsidePress(props)}
 			style={[
 				StyleSheet.absoluteFill,

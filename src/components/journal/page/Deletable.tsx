@@ -72,7 +72,7 @@ export function Deletable(props: {
 				onAccessibilityTap={toggle}
 				style={StyleSheet.absoluteFill}
 			/>
-			<Pressable accessible={false} focusable={false} onPress={toggle}>
+			<Pressable accessible={false} tabIndex={-1} onPress={toggle}>
 				{children}
 			</Pressable>
 			{isTrashVisible && (

@@ -9,7 +9,7 @@ export function KeepsOpen(props: {
 	return (
 		<Pressable
 			accessible={false}
-			focusable={false}
+			tabIndex={-1}
 			onPress={() => {}}
 			style={[{ cursor: "auto" }, props.style]}
 		>

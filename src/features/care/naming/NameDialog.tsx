@@ -58,7 +58,7 @@ export function NameDialog(props: {
 						{/* Takes the presses that would reach the backdrop. */}
 						<Pressable
 							accessible={false}
-							focusable={false}
+							tabIndex={-1}
 							style={{ cursor: "auto" }}
 						>
 							<Card style={styles.card}>

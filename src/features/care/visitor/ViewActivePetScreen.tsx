@@ -12,6 +12,7 @@ import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
 import { useTimers } from "#/ui/hooks/timers";
 import { TapOutsideGoBack } from "#/ui/layout/Backdrop";
+import { Inert } from "#/ui/layout/Inert";
 import { MaybeScroll } from "#/ui/layout/MaybeScroll";
 import { SpecialTextProvider } from "#/ui/text/MyText";
 import { BefriendButton } from "./BefriendButton";
@@ -24,6 +25,7 @@ function VisitorCard({ pet }: ActivePetProps) {
 	const tint = usePetTint(pet);
 	const isFriend = pet.interactions > 0;
 	const veil = pet.isVivid ? "rgba(0, 0, 0, 0.3)" : "rgba(255, 255, 255, 0.4)";
+	const [isMenuOpen, setMenuOpen] = useState(false);
 	const timers = useTimers();
 	const scroll = useRef<ScrollView>(null);
 
@@ -36,40 +38,49 @@ function VisitorCard({ pet }: ActivePetProps) {
 
 	return (
 		<PetTheme pet={pet}>
-			<TapOutsideGoBack>
-				<View style={styles.card}>
-					<WaveBg pet={pet} squeeze />
-					<MaybeScroll
-						ref={scroll}
-						style={{ backgroundColor: veil }}
-						contentContainerStyle={styles.column}
-					>
-						<SpecialTextProvider color={pet.isVivid ? "" : tint}>
-							<TopOfPetCard
-								pet={pet}
-								bounce
-								// A meal can change its stage again.
-								evolveTo={evolveTo?.end === pet.stage ? evolveTo : undefined}
-							/>
-							<View style={styles.actions}>
-								{isFriend ? (
-									<>
-										<FriendActions pet={pet} />
-										<EvolveButton pet={pet} onEvolve={showEvolving} />
-									</>
-								) : (
-									<BefriendButton pet={pet} />
+			<Inert when={isMenuOpen && isFriend} style={{ flex: 1 }}>
+				<TapOutsideGoBack>
+					<View style={styles.card}>
+						<WaveBg pet={pet} squeeze />
+						<MaybeScroll
+							ref={scroll}
+							style={{ backgroundColor: veil }}
+							contentContainerStyle={styles.column}
+						>
+							<SpecialTextProvider color={pet.isVivid ? "" : tint}>
+								<TopOfPetCard
+									pet={pet}
+									bounce
+									// A meal can change its stage again.
+									evolveTo={evolveTo?.end === pet.stage ? evolveTo : undefined}
+								/>
+								<View style={styles.actions}>
+									{isFriend ? (
+										<>
+											<FriendActions pet={pet} />
+											<EvolveButton pet={pet} onEvolve={showEvolving} />
+										</>
+									) : (
+										<BefriendButton pet={pet} />
+									)}
+								</View>
+								{!isFriend && (
+									<BottomLetGo pet={pet} iconColor={tint} noMarginBottom />
 								)}
-							</View>
-							{!isFriend && (
-								<BottomLetGo pet={pet} iconColor={tint} noMarginBottom />
-							)}
-						</SpecialTextProvider>
-					</MaybeScroll>
-				</View>
-				<CloseMainMenuButton noEntering />
-				{isFriend && <PetMenu pet={pet} isInPlovan />}
-			</TapOutsideGoBack>
+							</SpecialTextProvider>
+						</MaybeScroll>
+					</View>
+					<CloseMainMenuButton noEntering />
+				</TapOutsideGoBack>
+			</Inert>
+			{isFriend && (
+				<PetMenu
+					isInPlovan
+					pet={pet}
+					onOpen={() => setMenuOpen(true)}
+					onClose={() => setMenuOpen(false)}
+				/>
+			)}
 		</PetTheme>
 	);
 }

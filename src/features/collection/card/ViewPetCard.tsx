@@ -1,3 +1,4 @@
+import { useState } from "react";
 import {
 	ScrollView,
 	StyleSheet,
@@ -12,6 +13,7 @@ import type { Pet } from "#/data/pet";
 import { sizeDeviationToFrameSize } from "#/data/sizes";
 import { WaveBg } from "#/ui/backgrounds/WaveBg";
 import { CloseMainMenuButton } from "#/ui/buttons/roundButtons";
+import { Inert } from "#/ui/layout/Inert";
 import { useBottomListPadding } from "#/ui/layout/menuButtonPoint";
 import { FadeIn } from "#/ui/motion/entrance";
 import { SpecialTextProvider, useTextMultiply } from "#/ui/text/MyText";
@@ -44,42 +46,50 @@ export function ViewPetCard(props: {
 	const isShort = useWindowDimensions().height < SHORT_SCREEN;
 	const tint = useTextMultiply(pet);
 	const Frame = props.animateEnter ? FadeIn : View;
+	const [isMenuOpen, setMenuOpen] = useState(false);
 	return (
 		<PetTheme pet={pet}>
 			<SpecialTextProvider color={pet.isVivid ? "" : tint}>
 				<Frame style={tw("flex-1 overflow-hidden")}>
-					<ScrollView
-						bounces={false}
-						showsVerticalScrollIndicator={false}
-						contentContainerStyle={{ flexGrow: 1 }}
-					>
-						<WaveBg pet={pet} squeeze />
-						<View
-							style={{
-								paddingBottom: paddingBottom + 20,
-								paddingTop: top + 16,
-							}}
+					<Inert when={isMenuOpen && !props.isGone} style={tw("flex-1")}>
+						<ScrollView
+							bounces={false}
+							showsVerticalScrollIndicator={false}
+							contentContainerStyle={{ flexGrow: 1 }}
 						>
-							<TopOfPetCard
-								pet={pet}
-								petWidth={isShort ? SHORT_SPRITE : undefined}
-							/>
+							<WaveBg pet={pet} squeeze />
 							<View
-								style={[
-									styles.facts,
-									isShort && styles.close,
-									{ marginTop: overhangOf(pet) },
-								]}
+								style={{
+									paddingBottom: paddingBottom + 20,
+									paddingTop: top + 16,
+								}}
 							>
-								<MeasurementRow pet={pet} />
-								<PetPrefSection pet={pet} isShort={isShort} />
-								<TraitRow pet={pet} />
+								<TopOfPetCard
+									pet={pet}
+									petWidth={isShort ? SHORT_SPRITE : undefined}
+								/>
+								<View
+									style={[
+										styles.facts,
+										isShort && styles.close,
+										{ marginTop: overhangOf(pet) },
+									]}
+								>
+									<MeasurementRow pet={pet} />
+									<PetPrefSection pet={pet} isShort={isShort} />
+									<TraitRow pet={pet} />
+								</View>
 							</View>
-						</View>
-					</ScrollView>
-					<CloseMainMenuButton noEntering onPress={props.onClose} />
+						</ScrollView>
+						<CloseMainMenuButton noEntering onPress={props.onClose} />
+					</Inert>
 					{!props.isGone && (
-						<PetMenu pet={pet} letGoJustCaught={props.letGoJustCaught} />
+						<PetMenu
+							pet={pet}
+							letGoJustCaught={props.letGoJustCaught}
+							onOpen={() => setMenuOpen(true)}
+							onClose={() => setMenuOpen(false)}
+						/>
 					)}
 				</Frame>
 			</SpecialTextProvider>
