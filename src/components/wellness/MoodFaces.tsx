@@ -17,7 +17,7 @@ export function MoodFaces(props: {
 				<Touchable
 					key={moodTexts[score]?.key}
 					onPress={() => props.onMood(score)}
-					style={[tw("flex-1 items-center"), { gap: 4 }]}
+					style={[tw("flex-1 items-center"), { gap: 4, paddingHorizontal: 2 }]}
 				>
 					<View style={[tw("overflow-hidden"), props.faceStyle]}>
 						<Face width={50} height={50} />
@@ -26,7 +26,7 @@ export function MoodFaces(props: {
 						fs={12}
 						secondary
 						adjustsFontSizeToFit
-						style={[tw("text-center"), { paddingHorizontal: 1 }]}
+						style={tw("text-center")}
 					>
 						{renderPlovanMessage(moodTexts[score])}
 					</MyText>
