@@ -5,6 +5,17 @@ import { MyText } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { DecLock, DecorationSheet, useDiscSize } from "./DecorationSheet";
 
+const ColorName = ({ children }: { children: string }) => (
+	<MyText
+		fs={12}
+		numberOfLines={1}
+		adjustsFontSizeToFit
+		style={{ paddingHorizontal: 4 }}
+	>
+		{children}
+	</MyText>
+);
+
 export function BgColorSheet(props: {
 	currentColorId?: number;
 	isVisible: boolean;
@@ -22,9 +33,7 @@ export function BgColorSheet(props: {
 			)}
 			from="JournalBgColor"
 			cell={{ size, radius: size / 2, ring: 4 }}
-			none={
-				<MyText fs={12}>{plovanText("ui:plain_8b854ade2c", "Plain")}</MyText>
-			}
+			none={<ColorName>{plovanText("ui:plain_8b854ade2c", "Plain")}</ColorName>}
 			decorations={journalColors.map(({ id, name, price, color }) => ({
 				id,
 				name: renderPlovanMessage(name),
@@ -36,7 +45,7 @@ export function BgColorSheet(props: {
 							{ backgroundColor: color },
 						]}
 					>
-						<MyText fs={12}>{renderPlovanMessage(name)}</MyText>
+						<ColorName>{renderPlovanMessage(name)}</ColorName>
 						{isLocked && <DecLock top={24} />}
 					</View>
 				),

@@ -25,7 +25,7 @@ import { useOneShotProgress } from "#/ui/motion/useOneShotProgress";
 import { useRouteParams } from "#/ui/navigation/navigation";
 import { ItemSprite } from "#/ui/sprites/ItemSprite";
 import { PetSprite } from "#/ui/sprites/PetSprite";
-import { Header, MyText } from "#/ui/text/MyText";
+import { Header, MyText, useTextScale } from "#/ui/text/MyText";
 import { PointedTag } from "#/ui/text/tags";
 import { lightTheme } from "#/ui/theme";
 import { tw } from "#/ui/tw";
@@ -150,12 +150,18 @@ export function BuyItemScreen() {
 	return (
 		<ModalWrapper>
 			<Balances />
-			<ScrollView contentContainerStyle={[tw("items-center px-5"), padding]}>
+			{/* A long text scrolls, and leaves the price in sight. */}
+			<ScrollView
+				style={{ flexGrow: 0 }}
+				contentContainerStyle={tw("items-center px-5")}
+			>
 				<View style={styles.picture}>
 					<GoodPicture item={item} />
 					{purchased > 0 && <PurchaseEcho key={purchased} itemId={itemId} />}
 				</View>
 				<GoodDescription item={item} />
+			</ScrollView>
+			<View style={[tw("items-center px-5"), padding]}>
 				{supply !== UNLIMITED && <StockLine remaining={remaining} fs={14} />}
 				<Price item={item} sm={offer.price} fs={20} />
 				<MyButton
@@ -170,14 +176,17 @@ export function BuyItemScreen() {
 				>
 					{plovanText("ui:buy_64e3cb0e49", "Buy")}
 				</MyButton>
-				{purchased > 0 && (
-					<MyText secondary fs={14} aria-live="polite">
-						{plovanText("ui:purchased_834c442c58", "Purchased {{value1}}", {
-							value1: formatPlovanNumber(purchased),
-						})}
-					</MyText>
-				)}
-			</ScrollView>
+				{/* Its line is kept free, or the button would move under the finger. */}
+				<View style={{ minHeight: 21 * useTextScale() }}>
+					{purchased > 0 && (
+						<MyText secondary fs={14} aria-live="polite">
+							{plovanText("ui:purchased_834c442c58", "Purchased {{value1}}", {
+								value1: formatPlovanNumber(purchased),
+							})}
+						</MyText>
+					)}
+				</View>
+			</View>
 		</ModalWrapper>
 	);
 }
