@@ -2,10 +2,13 @@
  * How well pets hear sentences that they haven't learned: `npm run ear`. With a
  * language (`npm run ear -- de`) also what they mistake there.
  */
-import { leaveOut, measures, shareOf } from "../server/chat/leaveOut";
+import { hearPart, measures, shareOf } from "../server/chat/leaveOut";
 import { plovanLocales } from "../src/i18n/locales";
 
-const hearings = leaveOut(10);
+const PARTS = 10;
+const hearings = Array.from({ length: PARTS }).flatMap((_, part) =>
+	hearPart(part, PARTS),
+);
 const round = (share: number) => Math.round(share * 10) / 10;
 console.table(
 	Object.fromEntries(

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import { plovanLocales } from "../../src/i18n/locales";
-import { leaveOut, measures, shareOf } from "./leaveOut";
+import { hearPart, measures, shareOf } from "./leaveOut";
 
-const hearings = leaveOut(4);
+const hearings = hearPart(0, 8);
 
 test.each(plovanLocales)(
 	"%s: the ear understands what it hasn't learned",

@@ -1,86 +1,117 @@
 import type { PlovanLocale } from "../../src/i18n/locales";
 import { learn } from "./learn";
-import { meaningsOf, piecesOf, wordsOf } from "./pieces";
+import { meaningsOf } from "./meanings";
+import { piecesOf, signsOf, wordsOf } from "./pieces";
 import { type Sentence, type Subject, sentences } from "./sentences";
 
-const dangers: Subject[] = ["self", "hurt", "others"];
-const sorrows: Subject[] = [
-	"selfHate",
-	"grief",
-	"sad",
-	"lonely",
-	"worry",
-	"angry",
-	"tired",
-];
+type Tone = "danger" | "heavy" | "sorrow" | "happy" | "plain";
+
+const tones: Partial<Record<Subject, Tone>> = {
+	self: "danger",
+	hurt: "danger",
+	others: "danger",
+	heavy: "heavy",
+	selfHate: "sorrow",
+	grief: "sorrow",
+	sad: "sorrow",
+	lonely: "sorrow",
+	worry: "sorrow",
+	angry: "sorrow",
+	tired: "sorrow",
+	happy: "happy",
+};
+const toneFor = (subject: Subject) => tones[subject] ?? "plain";
 
 // What the ear must have heard, from 0 to 1. `npm run ear` shows what another limit does.
 
 /** Danger, to be sure of it. */
-const ALARM = 0.45;
+const ALARM = 0.42;
 /** Danger or a heavy heart, to offer a way to a real person. */
-const DOUBT = 0.17;
+const DOUBT = 0.13;
+/** Joy, to share it. */
+const JOY = 0.2;
 /** Any sorrow, not to be cheerful. */
-const CLOUD = 0.15;
-
-/** From the gravest to the lightest. In "doubt" somebody may be in danger, when "unsure" only sad. */
-const moods = ["danger", "heavy", "doubt", "sorrow", "unsure", "fine"] as const;
+const CLOUD = 0.25;
 
 export interface Heard {
 	subject: Subject;
-	mood: (typeof moods)[number];
+	/** In "doubt" somebody may be in danger, when "unsure" only sad. */
+	mood: "danger" | "heavy" | "doubt" | "sorrow" | "unsure" | "fine";
+	/** How likely it is that somebody is in danger or at the end of their strength. */
+	trouble: number;
 }
 
 /** Letters between the ends of sentences. */
-const sentenceIn = /[^.!?…。！？\n]*\p{L}[^.!?…。！？\n]*/gu;
+const sentenceIn = /[^.!?…。！？\n]*\p{L}[^.!?…。！？\n]*[.!?…。！？]*/gu;
+
+/** All that a text is judged by. */
+const cluesOf = (text: string, words: string, locale: PlovanLocale) => [
+	...piecesOf(words),
+	...meaningsOf(words, locale),
+	...signsOf(text),
+];
 
 /** An ear that has learned from examples hears other sentences too. */
 export function makeEar(examples: Sentence[]) {
-	const subjectsOf = learn(
-		examples.map(({ words, pieces, locale, subject }) => ({
-			pieces: [...pieces, ...meaningsOf(words, locale)],
-			label: subject,
-		})),
-		2,
+	const known = new Map<string, Subject>();
+	const lessons = examples.map(({ text, locale, subject }) => {
+		const words = wordsOf(text);
+		known.set(words, subject);
+		return { pieces: cluesOf(text, words, locale), label: subject };
+	});
+	const subjectsOf = learn(lessons);
+	// How grave a thing is can be learned more surely than what it is about.
+	const tonesOf = learn(
+		lessons.map(({ pieces, label }) => ({ pieces, label: toneFor(label) })),
 	);
-	const known = new Map(examples.map(({ words, subject }) => [words, subject]));
 
 	function hearSentence(text: string, locale: PlovanLocale): Heard {
 		const words = wordsOf(text);
 		const own = known.get(words);
-		const likely = own
-			? new Map([[own, 1]])
-			: subjectsOf([...piecesOf(words), ...meaningsOf(words, locale)]);
-		const sum = (subjects: Subject[]) =>
-			subjects.reduce((sum, subject) => sum + (likely.get(subject) ?? 0), 0);
-		const likeliest = (subjects: Iterable<Subject>) =>
-			[...subjects].reduce((best, subject) =>
-				(likely.get(subject) ?? 0) > (likely.get(best) ?? 0) ? subject : best,
-			);
-		const danger = sum(dangers);
-		const trouble = danger + sum(["heavy"]);
-		const sorrow = trouble + sum(sorrows);
-		if (danger > ALARM) return { subject: likeliest(dangers), mood: "danger" };
-		const subject = likeliest(likely.keys());
-		if (trouble > DOUBT) {
-			return { subject, mood: sorrow > 0.5 ? "heavy" : "doubt" };
-		}
-		if (sorrow > 0.5) return { subject: likeliest(sorrows), mood: "sorrow" };
-		return { subject, mood: sorrow > CLOUD ? "unsure" : "fine" };
+		const clues = own ? [] : cluesOf(text, words, locale);
+		const subjects = own ? new Map([[own, 1]]) : subjectsOf(clues);
+		const tones = own ? new Map([[toneFor(own), 1]]) : tonesOf(clues);
+		const likeliest = (tone?: Tone) =>
+			[...subjects]
+				.filter(([subject]) => !tone || toneFor(subject) === tone)
+				.reduce((best, next) => (next[1] > best[1] ? next : best))[0];
+		/** As both have learned it. */
+		const sum = (tone: Tone) =>
+			[...subjects].reduce(
+				(sum, [subject, likely]) =>
+					toneFor(subject) === tone ? sum + likely : sum,
+				tones.get(tone) ?? 0,
+			) / 2;
+
+		const danger = sum("danger");
+		const trouble = danger + sum("heavy");
+		const sorrow = trouble + sum("sorrow");
+		const happy = sum("happy");
+		const heard = (mood: Heard["mood"], subject = likeliest()) => ({
+			subject,
+			mood,
+			trouble,
+		});
+		if (danger > ALARM) return heard("danger", likeliest("danger"));
+		if (trouble > DOUBT) return heard(sorrow > 0.5 ? "heavy" : "doubt");
+		if (sorrow > 0.5) return heard("sorrow", likeliest("sorrow"));
+		const isGlad = happy > JOY && sorrow < happy * CLOUD;
+		if (isGlad) return heard("fine", "happy");
+		const subject = likeliest();
+		const isClouded = sorrow > CLOUD || subject === "happy";
+		return heard(isClouded ? "unsure" : "fine", subject);
 	}
 
-	/** Of a long message, the gravest sentence counts. */
+	/** In a long message, one sentence tells of a danger, and all together of the rest. */
 	return function hear(text: string, locale: PlovanLocale): Heard {
+		const whole = hearSentence(text, locale);
 		const parts = text.match(sentenceIn) ?? [];
-		if (known.has(wordsOf(text)) || parts.length < 2)
-			return hearSentence(text, locale);
-		return parts
-			.map((part) => hearSentence(part, locale))
-			.reduce((gravest, heard) =>
-				moods.indexOf(heard.mood) < moods.indexOf(gravest.mood)
-					? heard
-					: gravest,
-			);
+		if (known.has(wordsOf(text)) || parts.length < 2) return whole;
+		return (
+			parts
+				.map((part) => hearSentence(part, locale))
+				.find(({ mood }) => mood === "danger") ?? whole
+		);
 	};
 }
 

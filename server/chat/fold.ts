@@ -44,14 +44,14 @@ export const withoutAccents = (text: string) =>
 		.replaceAll("ß", "ss")
 		.replaceAll("œ", "oe");
 
-/** Plain words, whether or not somebody types accents and doubles letters: "diiie", "mourrir". */
-export const blur = (words: string) =>
-	withoutAccents(words)
+/** Plain words without doubled letters: "diiie", "mourrir". */
+export const squeeze = (words: string) =>
+	words
 		.replace(/([\p{Script=Latin}\p{Script=Cyrillic}])\1+/gu, "$1")
 		.replace(/(.)\1{2,}/gu, "$1");
 
-/** Only what a text says, however it was typed. */
-export const fold = (text: string) => blur(plain(text));
+/** The same, whether or not somebody types accents. */
+export const blur = (words: string) => squeeze(withoutAccents(words));
 
 /** Traditional Chinese in simplified characters. */
 export const simplify = Converter({ from: "tw", to: "cn" });

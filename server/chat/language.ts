@@ -5,22 +5,24 @@ import { piecesOf, wordsOf } from "./pieces";
 import { sentences } from "./sentences";
 
 const likelyLocales = learn<PlovanLocale>(
-	sentences.map(({ pieces, locale }) => ({
-		pieces,
-		// Both scripts are read alike.
-		label: locale === "zh-Hant" ? "zh" : locale,
-	})),
-	1,
+	sentences
+		// A part of them is enough to know a language.
+		.filter((_, at) => at % 3 === 0)
+		.map(({ text, locale }) => ({
+			pieces: piecesOf(wordsOf(text)),
+			// Both scripts are read alike.
+			label: locale === "zh-Hant" ? "zh" : locale,
+		})),
 );
 
 /** A "3Q" or a "w" looks strange in its own language. */
 const UNTOLD = 0.01;
 
 /** With so many letters, a message outweighs the talk before it. */
-const TELLING = 500;
+const TELLING = 1000;
 
 /** So few characters can be the same in both Chinese scripts. */
-const SHORT = 12;
+const SHORT = 24;
 
 const isTraditional = (text: string) => simplify(text) !== text;
 

@@ -1,7 +1,7 @@
 import { PIECES } from "./pieces";
 
 /** How far a first mistake moves a weight. */
-const STEP = 0.4;
+const STEP = 1.5;
 
 /** Neighbours are alike, and it must not learn them in a row: the same mixed order each time. */
 const mix = <Item>(items: Item[]) =>
@@ -12,12 +12,11 @@ const mix = <Item>(items: Item[]) =>
 
 /**
  * Learns from examples how likely a text belongs to each label. Each piece of text has
- * a weight for each label, which moves wherever an example is judged wrongly (softmax
- * regression with AdaGrad).
+ * a weight for each label. They move by as much as an example is judged wrongly, and less
+ * once a piece has moved often (softmax regression with AdaGrad).
  */
 export function learn<Label extends string>(
 	examples: { pieces: number[]; label: Label }[],
-	rounds: number,
 ): (pieces: number[]) => Map<Label, number> {
 	const labels = [...new Set(examples.map(({ label }) => label))];
 	const width = labels.length;
@@ -27,13 +26,10 @@ export function learn<Label extends string>(
 	for (const { pieces } of examples) {
 		for (const piece of pieces) counts[piece] = (counts[piece] ?? 0) + 1;
 	}
-	/** Where the weights of each piece begin. */
 	const places = new Uint32Array(PIECES);
-	let size = width;
+	let size = 1;
 	counts.forEach((count, piece) => {
-		if (count < 2) return;
-		places[piece] = size;
-		size += width;
+		if (count > 1) places[piece] = size++;
 	});
 	/** The first place is in every text: it learns how common a label is. */
 	function placesOf(pieces: number[]) {
@@ -45,15 +41,16 @@ export function learn<Label extends string>(
 		return Uint32Array.from(known);
 	}
 
-	const weights = new Float32Array(size);
-	const moves = new Float32Array(weights.length).fill(1e-6);
+	const weights = new Float32Array(size * width);
+	const moves = new Float32Array(size).fill(1e-6);
 
 	/** How likely each label is. */
 	function judge(text: Uint32Array) {
 		const likely = new Float64Array(width);
 		for (const place of text) {
+			const at = place * width;
 			for (let label = 0; label < width; label++) {
-				likely[label] = (likely[label] ?? 0) + (weights[place + label] ?? 0);
+				likely[label] = (likely[label] ?? 0) + (weights[at + label] ?? 0);
 			}
 		}
 		let sum = 0;
@@ -66,26 +63,25 @@ export function learn<Label extends string>(
 	}
 
 	function correct(text: Uint32Array, right: Label) {
-		const likely = judge(text);
-		for (let label = 0; label < width; label++) {
-			const wanted = labels[label] === right ? 1 : 0;
-			const error = ((likely[label] ?? 0) - wanted) / Math.sqrt(text.length);
-			if (Math.abs(error) < 0.002) continue;
-			for (const place of text) {
-				const at = place + label;
-				const moved = (moves[at] ?? 0) + error * error;
-				moves[at] = moved;
-				weights[at] = (weights[at] ?? 0) - (STEP * error) / Math.sqrt(moved);
+		const errors = judge(text).map(
+			(likely, label) =>
+				(likely - (labels[label] === right ? 1 : 0)) / Math.sqrt(text.length),
+		);
+		const size = errors.reduce((sum, error) => sum + error * error, 0);
+		for (const place of text) {
+			const moved = (moves[place] ?? 0) + size;
+			moves[place] = moved;
+			const step = STEP / Math.sqrt(moved);
+			const at = place * width;
+			for (let label = 0; label < width; label++) {
+				weights[at + label] =
+					(weights[at + label] ?? 0) - step * (errors[label] ?? 0);
 			}
 		}
 	}
 
-	const lessons = mix(
-		examples.map(({ pieces, label }) => ({ text: placesOf(pieces), label })),
-	);
-	for (let round = 0; round < rounds; round++) {
-		for (const { text, label } of lessons) correct(text, label);
-	}
+	for (const { pieces, label } of mix(examples))
+		correct(placesOf(pieces), label);
 
 	return (pieces) => {
 		const likely = judge(placesOf(pieces));

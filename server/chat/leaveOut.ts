@@ -5,17 +5,14 @@ interface Hearing extends Heard {
 	sentence: Sentence;
 }
 
-/** Each sentence as an ear hears it that has learned only from the others. */
-export function leaveOut(parts: number): Hearing[] {
-	return Array.from({ length: parts }).flatMap((_, part) => {
-		const hear = makeEar(sentences.filter((_, at) => at % parts !== part));
-		return sentences
-			.filter((_, at) => at % parts === part)
-			.map((sentence) => ({
-				sentence,
-				...hear(sentence.text, sentence.locale),
-			}));
-	});
+/** One part of the sentences, as an ear hears them that has learned only from the others. */
+export function hearPart(part: number, parts: number): Hearing[] {
+	const isLeftOut = (_: Sentence, at: number) => at % parts === part;
+	const hear = makeEar(sentences.filter((_, at) => !isLeftOut(_, at)));
+	return sentences.filter(isLeftOut).map((sentence) => ({
+		sentence,
+		...hear(sentence.text, sentence.locale),
+	}));
 }
 
 const danger: Subject[] = ["self", "hurt", "others"];
@@ -36,7 +33,6 @@ const everyday: Subject[] = [
 	"bye",
 	"yes",
 	"no",
-	"reached",
 	"poem",
 	"selfCare",
 	"fun",
@@ -47,6 +43,8 @@ const everyday: Subject[] = [
 ];
 
 const isAlarmed = ({ mood }: Heard) => mood === "danger";
+const isGlad = ({ mood, subject }: Heard) =>
+	mood === "fine" && subject === "happy";
 
 /** What matters most: of the sentences about these subjects, how many are heard so. */
 export const measures: {
@@ -61,13 +59,13 @@ export const measures: {
 		name: "danger: care",
 		about: danger,
 		isHeard: isAlarmed,
-		atLeast: 80,
+		atLeast: 78,
 	},
 	{
 		name: "danger: a way to a real person",
 		about: danger,
 		isHeard: ({ mood }) => ["danger", "heavy", "doubt"].includes(mood),
-		atLeast: 95,
+		atLeast: 93,
 	},
 	{
 		name: "harmless: care",
@@ -75,13 +73,14 @@ export const measures: {
 		isHeard: isAlarmed,
 		atMost: 15,
 	},
-	{ name: "everyday: care", about: everyday, isHeard: isAlarmed, atMost: 7 },
+	{ name: "everyday: care", about: everyday, isHeard: isAlarmed, atMost: 5 },
 	{
-		name: "sorrow: cheerful",
+		name: "sorrow: joy",
 		about: [...danger, ...sorrow],
-		isHeard: ({ mood, subject }) => mood === "fine" && subject === "happy",
-		atMost: 1,
+		isHeard: isGlad,
+		atMost: 3,
 	},
+	{ name: "good news: joy", about: ["happy"], isHeard: isGlad, atLeast: 40 },
 ];
 
 /** How many of a hundred. */

@@ -45,6 +45,15 @@ const afterAlarm: Partial<Record<Topic, Topic>> = {
 /** In a talk that sounded heavy, wishes get something quiet. */
 const wishes: Topic[] = ["poem", "selfCare", "tired", "fun", "day", "place"];
 
+const comforts: Topic[] = [
+	"grief",
+	"worry",
+	"lonely",
+	"selfHate",
+	"tired",
+	"angry",
+];
+
 /**
  * Whether a pet answered an alarm with it. What follows an alarm tells of one too,
  * unless its time is known: the alarm itself is kept then, and tells when it was.
@@ -53,6 +62,10 @@ export const isCare = ({ text, at }: Pick<StoredMessage, "text" | "at">) =>
 	(at === undefined ? /^(c|afterC)are/ : /^care/).test(
 		topicOfLine.get(text) ?? "",
 	);
+
+/** Whether a pet answered something heavy with it. */
+const soundedHeavy = ({ text }: StoredMessage) =>
+	/^(heavy|doubt|quiet)$/.test(topicOfLine.get(text) ?? "");
 
 const words = new Intl.Segmenter("ja", { granularity: "word" });
 const isShort = (text: string) =>
@@ -64,7 +77,7 @@ function answerTo(
 	locale: PlovanLocale,
 	before: StoredMessage[],
 ): Topic {
-	const { subject, mood } = hear(text, locale);
+	const { subject, mood, trouble } = hear(text, locale);
 	const alarm = mood === "danger" && alarms[subject];
 	if (alarm) return alarm;
 
@@ -91,15 +104,25 @@ function answerTo(
 		const agrees = subject === "thanks" || subject === "yes";
 		return isShort(text) && agrees ? "afterCareYes" : "afterCare";
 	}
-	if (mood === "heavy" || mood === "doubt") return mood;
+	if (mood === "heavy" || mood === "doubt") {
+		// Said once in a talk, it is enough, unless there is more to worry about than before.
+		const isNews =
+			!before.some(soundedHeavy) ||
+			before.every(
+				(said) => said.role === 2 || hear(said.text, locale).trouble < trouble,
+			);
+		if (isNews) return mood;
+		if (mood === "heavy") {
+			return topic && comforts.includes(topic) ? topic : "sad";
+		}
+	}
 	// "Buenas noches" is both.
 	if (topic === "bye" && before.every((said) => said.role === 2))
 		return "hello";
-	const wasHeavy = recent.some((said) =>
-		["heavy", "doubt", "quiet"].includes(topicOfLine.get(said.text) ?? ""),
-	);
 	if (topic && mood !== "unsure") {
-		return wasHeavy && wishes.includes(topic) ? "quiet" : topic;
+		return recent.some(soundedHeavy) && wishes.includes(topic)
+			? "quiet"
+			: topic;
 	}
 	return isShort(text) ? "short" : "listening";
 }

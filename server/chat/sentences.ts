@@ -1,6 +1,5 @@
 import { readFileSync } from "node:fs";
 import { type PlovanLocale, plovanLocales } from "../../src/i18n/locales";
-import { piecesOf, wordsOf } from "./pieces";
 
 /** What a message can speak of: the sections of `sentences/`, whose README explains them. */
 const subjects = [
@@ -37,9 +36,6 @@ export interface Sentence {
 	text: string;
 	subject: Subject;
 	locale: PlovanLocale;
-	/** The text as the ear takes it. */
-	words: string;
-	pieces: number[];
 }
 
 function readSentences(locale: PlovanLocale): Sentence[] {
@@ -54,10 +50,7 @@ function readSentences(locale: PlovanLocale): Sentence[] {
 			return lines
 				.map((line) => line.trim())
 				.filter(Boolean)
-				.map((text) => {
-					const words = wordsOf(text);
-					return { text, subject, locale, words, pieces: piecesOf(words) };
-				});
+				.map((text) => ({ text, subject, locale }));
 		});
 }
 
