@@ -23,7 +23,12 @@ const vivid = Vivid.Celestial;
 const skillId = SkillId.Jitters;
 const activityType = ActivityType.Goal;
 const day = getDayString(new Date(Date.now() - ONE_DAY));
-const opponent = readyMadePet(30, { level: 5 });
+/** Outlasts a hit and strikes back last, so that a look at a battle shows what a card does. */
+const opponent = readyMadePet(30, {
+	speciesId: SpeciesId.Estrangement,
+	level: 20,
+	moves: [{ skillId: SkillId.SkevStrike }],
+});
 const encounter: Encounter = {
 	id: "a fight",
 	idx: 0,
