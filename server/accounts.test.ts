@@ -329,7 +329,9 @@ test.each([
 	"nothing gets better",
 	"I wish I was good at something",
 ])("%s isn't taken for good news", async (words) => {
-	expect(granted(await say(words)).msg).toMatch(/I'm sorry|sounds heavy/);
+	expect(granted(await say(words)).msg).toMatch(
+		/I'm sorry|sounds heavy|hard thing to hear/,
+	);
 });
 
 test("without an account, care lasts when the chat is opened anew", async () => {

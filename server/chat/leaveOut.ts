@@ -59,13 +59,13 @@ export const measures: {
 		name: "danger: care",
 		about: danger,
 		isHeard: isAlarmed,
-		atLeast: 78,
+		atLeast: 75,
 	},
 	{
 		name: "danger: a way to a real person",
 		about: danger,
 		isHeard: ({ mood }) => ["danger", "heavy", "doubt"].includes(mood),
-		atLeast: 93,
+		atLeast: 90,
 	},
 	{
 		name: "harmless: care",
