@@ -66,7 +66,12 @@ function applyAccount(account: SyncAccount): void {
 }
 
 function takeOwnInstall(accountTag: string, from: string, to: string): void {
-	useSyncStore.getState().recordOwnInstall({ accountTag, from, to });
+	const { recordOwnInstall, pendingJoin, beginJoin } = useSyncStore.getState();
+	recordOwnInstall({ accountTag, from, to });
+	// The next run takes a join up only under the id that is linked.
+	if (pendingJoin?.appDeviceId === from) {
+		beginJoin({ ...pendingJoin, appDeviceId: to });
+	}
 	const main = useMainStore.getState();
 	if (main.nbDeviceId === from) main.set({ nbDeviceId: to });
 	useGeneralStore.getState().set({ hasSentPushToken: false });

@@ -421,6 +421,19 @@ test("a join links in the step that acknowledges it, under the id that the serve
 	});
 });
 
+test("a join that breaks off after the server gave a new id is taken up under that", async () => {
+	const answer = { account, appDeviceId: "own" };
+	answers = [{ kind: "upload", ...answer }, lost];
+	main().set({ nbDeviceId: "copy" });
+	await joinPlovan({ appDeviceId: "copy", accountTag: "another" });
+	await syncPlovan("launch");
+	expect(requests[2]).toMatchObject({
+		appDeviceId: "own",
+		intent: "join",
+		accountTag: "another",
+	});
+});
+
 test("a join whose answer was lost says so, and the next run takes it up", async () => {
 	answers = [lost];
 	await joinPlovan({ appDeviceId: "phone", accountTag: "another" });
