@@ -16,14 +16,17 @@ import { reloadApp } from "#/platform/updates";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { writeChanges } from "#/state/storage";
+import { useSyncStore } from "#/state/sync";
 import { navigationRef } from "#/ui/navigation/navigation";
 import { refreshTrustedTime } from "./refreshTrustedTime";
 
 /** Keeps the phone's restore credential in step with the link. An install that never had one loads nothing for it. */
 function useRestoreCredential() {
 	const nbDeviceId = useMainStore((main) => main.nbDeviceId);
+	const isJoining = useSyncStore((sync) => sync.pendingJoin !== null);
 	const lastSeen = useRef(nbDeviceId);
 	useEffect(() => {
+		if (isJoining) return;
 		const wasLinked = lastSeen.current !== "";
 		lastSeen.current = nbDeviceId;
 		if (!nbDeviceId && !wasLinked) return;
@@ -32,7 +35,7 @@ function useRestoreCredential() {
 				nbDeviceId ? ensureRestoreCredential() : forgetRestoreCredential(),
 			)
 			.catch(reportError);
-	}, [nbDeviceId]);
+	}, [nbDeviceId, isJoining]);
 }
 
 /** The system may have ended the app while its sign-in page was open. */

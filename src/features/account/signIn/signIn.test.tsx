@@ -1,5 +1,6 @@
 import { createHash } from "node:crypto";
 import { expect, onTestFinished, test, vi } from "vitest";
+import { syncPlovan } from "#/game/sync/engine";
 import { isSigningIn } from "#/game/sync/signInMark";
 import { keyValue } from "#/platform/keyValue";
 import { identityClient } from "#/services/account/identityClient";
@@ -26,10 +27,13 @@ const pagesReturn = (query: string | null) => async (url: string) => {
 	return query === null ? null : `nimbrel://?${query}`;
 };
 
-async function openSheet(visit: (url: string) => Promise<string | null>) {
+async function openSheet(
+	visit: (url: string) => Promise<string | null>,
+	answers = {},
+) {
 	const game = await renderScreen("AppleLogin", undefined, {
 		main2: { zg: 5 },
-		answers: { browserSession: { visit } },
+		answers: { browserSession: { visit }, ...answers },
 	});
 	await game.wait(1000);
 	return game;
@@ -132,6 +136,30 @@ test("a promised reward outlasts a join that failed", async () => {
 	await game.press("Continue");
 	await game.wait(1000);
 	expect(main()).toMatchObject({ zg: 270, nimbrelIdRewardDue: false });
+});
+
+test("the phone gets its credential as soon as a join is through that failed at first", async () => {
+	const { script, inputsOf } = scriptServer({
+		...knownLogin,
+		getRestoreEnrollmentGrantWithNimbrelId: { restoreEnrollmentGrant: "g" },
+		getRestoreCredentialRegistrationOptions: {
+			requestJson: '{"challenge":"c"}',
+		},
+		registerRestoreCredential: {},
+	});
+	const sync = script["plovan.sync"];
+	script["plovan.sync"] = undefined;
+	const restoreCredentials = { available: true };
+	const game = await openSheet(pagesReturn(null), { restoreCredentials });
+	await game.press(GOOGLE);
+	await game.wait(1000);
+	await game.press("Continue");
+	await game.wait(1000);
+	expect(inputsOf("registerRestoreCredential")).toEqual([]);
+	script["plovan.sync"] = sync;
+	await game.act(() => syncPlovan("interval"));
+	await game.wait(1000);
+	expect(inputsOf("registerRestoreCredential")).toHaveLength(1);
 });
 
 test("a full device, which will start with its last world, keeps no session of the new one", async () => {
