@@ -3,7 +3,12 @@ import { identityClient } from "#/services/account/identityClient";
 import { useMainStore } from "#/state/main";
 import { usePetStore } from "#/state/pets";
 import { renderGame } from "#/testing/renderScreen";
-import { type Script, scriptServer, session } from "#/testing/scriptedServer";
+import {
+	loads,
+	type Script,
+	scriptServer,
+	session,
+} from "#/testing/scriptedServer";
 import { confirmDeleteAccount, deleteAccount } from "./deleteAccount";
 
 const proof = { refreshToken: "refresh" };
@@ -37,6 +42,26 @@ test.each<[string, Script, string, typeof proof | undefined]>([
 	expect(usePetStore.getState().pets).toBe(pets);
 	expect(useMainStore.getState().nbDeviceId).toBe(nbDeviceId);
 	expect(await identityClient.hasSession()).toBe(true);
+});
+
+test("a world that the account's join has only just brought isn't deleted in place of the last one", async () => {
+	const server = scriptServer({
+		"plovan.sync": undefined,
+		[DELETE]: { accountDeleted: true },
+	});
+	const pendingJoin = { appDeviceId: "phone", accountTag: "wren" };
+	const game = await renderGame({
+		main2: { nbDeviceId: "phone" },
+		plovanSync1: { pendingJoin },
+	});
+	await game.wait(100);
+	const theirs = { main: { starterId: 0, backupId: "theirs", zg: 70 } };
+	server.script["plovan.sync"] = loads(theirs);
+	const result = deleteAccount();
+	await game.wait(100);
+	expect(await result).toBe("failed");
+	expect(server.inputsOf(DELETE)).toEqual([]);
+	expect(useMainStore.getState().zg).toBe(70);
 });
 
 test("a Nimbrel ID without a game account is deleted, too", async () => {

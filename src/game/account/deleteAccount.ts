@@ -7,7 +7,7 @@ import { identityClient } from "#/services/account/identityClient";
 import { apiClient } from "#/services/apiClient";
 import { useMainStore } from "#/state/main";
 import { confirm } from "#/ui/ask";
-import { finishJoin, isJoining, runExclusive } from "../sync/engine";
+import { finishJoin, runExclusive } from "../sync/engine";
 import { wipeLocalPlovan } from "../sync/wipe";
 import { isSignedOut } from "./nimbrelIdLink";
 
@@ -53,7 +53,6 @@ async function deleteOnServers(proof?: DeletionProof): Promise<boolean> {
 		if (proof) await identityClient.deleteAccount(proof);
 		return true;
 	}
-	if (isJoining()) return false;
 	const token = await nimbrelIdToken();
 	if (token && !proof) return false;
 	const answer = await apiClient.public.plovan.deleteAccount.mutate({
@@ -86,10 +85,15 @@ async function deleteThenWipe(
 }
 
 /** Deletes the game account, the Nimbrel ID and then the world on this device. */
-export async function deleteAccount(proof?: DeletionProof) {
-	await finishJoin().catch(() => {
-		// Then the servers aren't asked either.
-	});
+export async function deleteAccount(
+	proof?: DeletionProof,
+): Promise<"deleted" | "failed"> {
+	try {
+		await finishJoin();
+	} catch {
+		showAlert(cannotDelete());
+		return "failed";
+	}
 	return runExclusive(() => deleteThenWipe(proof));
 }
 

@@ -19,7 +19,6 @@ import {
 	type LoginFailure,
 	type LoginProvider,
 	somethingWentWrong,
-	unableToReachServer,
 } from "./loginErrors";
 import { givePlayerId, isPendingIdentityUnsupported } from "./signIn";
 
@@ -58,11 +57,8 @@ export function nimbrelIdValue(row: NimbrelIdRowState): string {
 	return row.kind === "signed_in" ? (row.playerId ?? "") : "";
 }
 
-async function link(
-	client: IdentityClient,
-	credential: IdentityCredential,
-	appDeviceId: string,
-) {
+async function link(client: IdentityClient, credential: IdentityCredential) {
+	const appDeviceId = useMainStore.getState().nbDeviceId;
 	const start = await client.beginPlovanSignIn(credential);
 	if (start.kind === "pending") {
 		try {
@@ -107,20 +103,13 @@ function linkRefusal(error: unknown, provider: LoginProvider): LoginFailure {
  */
 export async function setUpNimbrelId(
 	credential: IdentityCredential,
-	appDeviceId: string,
 	username: string,
 ): Promise<SetUpNimbrelIdResult> {
 	const { provider } = credential;
 	try {
 		await finishJoin();
-	} catch {
-		return { kind: "failed", error: { provider, title: unableToReachServer } };
-	}
-	try {
 		return await withTrialSession(async (client, keep) => {
-			// The join may have given this install a new id.
-			const id = useMainStore.getState().nbDeviceId || appDeviceId;
-			const answer = await link(client, credential, id);
+			const answer = await link(client, credential);
 			if (!("ok" in answer && answer.ok)) {
 				const error = linkRefusal("error" in answer && answer.error, provider);
 				return { kind: "failed", error };

@@ -1,6 +1,7 @@
 import { plovanText } from "#/i18n";
-import { ageOf } from "#/lib/time";
+import { ageOf, ONE_MINUTE } from "#/lib/time";
 import { randomUuid } from "#/lib/uuid";
+import { TimeoutError, withTimeout } from "#/lib/withTimeout";
 import { showAlert } from "#/platform/alerts";
 import { reportError } from "#/platform/crashReports";
 import { appVersion } from "#/platform/version";
@@ -209,11 +210,18 @@ export const isJoining = () =>
 
 /**
  * Until a join gets through, the server still answers for the account that is left:
- * what belongs to the account waits for this first. Rejects if it can't be reached.
+ * what belongs to the account waits for this first. Rejects, as on a dead line, if
+ * the join doesn't get through, or ends with another world than the player acted in.
  */
 export async function finishJoin(): Promise<void> {
-	if (isJoining()) await syncPlovan("manual");
-	if (isJoining()) throw new Error("The join isn't through yet");
+	if (!isJoining()) return;
+	const { backupId } = useMainStore.getState();
+	const tooLate = new TimeoutError("Network request timed out");
+	await withTimeout(syncPlovan("manual"), ONE_MINUTE, tooLate);
+	const main = useMainStore.getState();
+	if (isJoining() || !main.nbDeviceId || main.backupId !== backupId) {
+		throw new Error("Network request failed: the join isn't through");
+	}
 }
 
 /** Ties this install to an account's save: loads that, or makes this world the save. Never rejects. */

@@ -7,8 +7,10 @@ import {
 	screen,
 	weekPets,
 } from "#/testing/renderScreen";
+import { loads, scriptServer } from "#/testing/scriptedServer";
 
 const chat = { petId: weekPets.friend.id };
+const reply = { msg: "Hello, you!", assistantMsgId: "r", token: "" };
 
 test("the month's last message brings the limit, and a bonus is paid once", async () => {
 	const data = { msg: "Hello, you!", assistantMsgId: "r", token: "" };
@@ -60,27 +62,53 @@ test.each([
 	);
 });
 
+const linked = { main2: { nbDeviceId: "phone" } };
+const joining = {
+	...linked,
+	plovanSync1: { pendingJoin: { appDeviceId: "phone", accountTag: "wren" } },
+};
+
+test("words go to no account before its join is through, nor after it has brought another world", async () => {
+	const server = scriptServer({ "plovan.sync": undefined, msgPet: reply });
+	const game = await renderScreen("PetChat", chat, joining);
+	await game.wait(700);
+	await game.type("a long day");
+	await game.press("Send");
+	await game.wait(500);
+	screen.getByText("Can't reach server.");
+	expect(await reopen(game)).toBe("a long day");
+	const theirs = { main: { starterId: 0, backupId: "theirs" } };
+	server.script["plovan.sync"] = loads(theirs);
+	await game.press("Send");
+	await game.wait(500);
+	expect(game.stack()).not.toContain("PetChat");
+	expect(server.inputsOf("msgPet")).toEqual([]);
+});
+
 test.each([
-	["swallows everything", () => new Promise(() => {})],
+	["swallows everything", () => new Promise(() => {}), linked],
+	["swallows a join", () => new Promise(() => {}), joining],
 	[
 		"dies within the answer",
 		async () => new Response(new ReadableStream(), { status: 200 }),
+		linked,
 	],
-])("on a line that %s the player can soon write again", async (_, answer) => {
-	vi.stubGlobal("fetch", vi.fn(answer));
-	const game = await renderScreen("PetChat", chat, {
-		main2: { nbDeviceId: "install" },
-	});
-	const canSend = () =>
-		screen.getByRole("button", { name: "Send" }).ariaDisabled !== "true";
-	await game.type("a long day");
-	await game.wait(30_000);
-	expect(canSend()).toBe(false);
-	await game.wait(31_000);
-	screen.getByText("Can't reach server.");
-	expect(canSend()).toBe(true);
-	vi.unstubAllGlobals();
-});
+])(
+	"on a line that %s the player can soon write again",
+	async (_, answer, world) => {
+		vi.stubGlobal("fetch", vi.fn(answer));
+		const game = await renderScreen("PetChat", chat, world);
+		const canSend = () =>
+			screen.getByRole("button", { name: "Send" }).ariaDisabled !== "true";
+		await game.type("a long day");
+		await game.wait(30_000);
+		expect(canSend()).toBe(false);
+		await game.wait(31_000);
+		screen.getByText("Can't reach server.");
+		expect(canSend()).toBe(true);
+		vi.unstubAllGlobals();
+	},
+);
 
 /** What stands in the field when the player comes back. */
 async function reopen(game: ScreenGame): Promise<string> {

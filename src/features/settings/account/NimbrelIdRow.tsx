@@ -99,9 +99,9 @@ export function NimbrelIdRow(props: {
 		// Whoever closed the sheet meanwhile has changed their mind.
 		if (!credential || closings.current !== before) return;
 		setSigningIn(provider);
-		const { nbDeviceId, nbUsername } = useMainStore.getState();
+		const { nbUsername } = useMainStore.getState();
 		holdReward(true);
-		const result = await setUpNimbrelId(credential, nbDeviceId, nbUsername);
+		const result = await setUpNimbrelId(credential, nbUsername);
 		const isLinked = result.kind === "linked";
 		if (isLinked) await sheet.close();
 		else setError(result.error);

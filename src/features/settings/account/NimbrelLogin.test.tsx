@@ -91,7 +91,7 @@ test("nothing is linked before a join is through: the server would link the acco
 		pendingJoin,
 	});
 	await game.wait(1000);
-	expect(screen.getByText("Unable to reach server.")).toBeTruthy();
+	expect(screen.getByText("Unable to connect to the server.")).toBeTruthy();
 	expect(game.inputsOf("/v1/sessions/exchange")).toEqual([]);
 	expect(game.inputsOf("plovan.linkNimbrelId")).toEqual([]);
 });
