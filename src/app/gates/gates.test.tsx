@@ -1,10 +1,17 @@
 import { expect, test } from "vitest";
+import { ensureRestoreCredential } from "#/game/account/restoreCredential";
+import { createRestoreCredential } from "#/platform/restoreCredentials";
 import { appVersion } from "#/platform/version";
 import { identityClient } from "#/services/account/identityClient";
 import { usePetStore } from "#/state/pets";
 import { useSyncStore } from "#/state/sync";
 import { renderGame, screen } from "#/testing/renderScreen";
-import { scriptServer, session } from "#/testing/scriptedServer";
+import {
+	linkedDevice,
+	loads,
+	scriptServer,
+	session,
+} from "#/testing/scriptedServer";
 
 const lock = { accountTag: "wren" };
 
@@ -25,6 +32,31 @@ test("a locked install starts anew only when asked to, and while it is locked", 
 	await game.press("Start new");
 	expect(game.route()).toBe("NewGameOrLogin");
 	expect(await identityClient.hasSession()).toBe(false);
+});
+
+test("whoever starts anew isn't given the last player's world back by the phone's credential", async () => {
+	const request = { requestJson: '{"challenge":"c"}' };
+	const { script, inputsOf } = scriptServer({
+		getRestoreCredentialAuthenticationOptions: request,
+		signInWithRestoreCredential: linkedDevice,
+		getRestoreEnrollmentGrantWithNimbrelId: () =>
+			new Promise((end) => setTimeout(end, 2000, {})),
+	});
+	const game = await renderGame({
+		main2: { nbDeviceId: "phone" },
+		plovanSync1: { lock },
+		answers: { restoreCredentials: { available: true } },
+	});
+	await createRestoreCredential(request.requestJson);
+	await identityClient.acceptSession(session);
+	script["plovan.sync"] = loads({ main: { starterId: 0 } });
+	await game.press("Start new plovan");
+	// The phone is busy with another one.
+	await game.act(ensureRestoreCredential);
+	await game.press("Start new");
+	await game.wait(5000);
+	expect(game.route()).toBe("NewGameOrLogin");
+	expect(inputsOf("signInWithRestoreCredential")).toEqual([]);
 });
 
 test("an outdated app checks again, and a sync that is too slow still lifts the gate", async () => {

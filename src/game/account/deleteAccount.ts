@@ -10,6 +10,7 @@ import { confirm } from "#/ui/ask";
 import { finishJoin, runExclusive } from "../sync/engine";
 import { wipeLocalPlovan } from "../sync/wipe";
 import { isSignedOut } from "./nimbrelIdLink";
+import { forgetRestoreCredential } from "./restoreCredential";
 
 export const cannotDelete = () =>
 	plovanText(
@@ -70,6 +71,8 @@ async function deleteOnServers(proof?: DeletionProof): Promise<boolean> {
 /** Leaves the device as it is at a first start. Only for a task on the sync queue. */
 export async function signOutAndWipe(): Promise<void> {
 	await identityClient.signOut().catch(() => {});
+	// First: the title screen brings back the world of any credential that it finds.
+	await forgetRestoreCredential(false);
 	wipeLocalPlovan();
 }
 
