@@ -85,6 +85,27 @@ test("words go to no account before its join is through, nor after it has brough
 	expect(server.inputsOf("msgPet")).toEqual([]);
 });
 
+test("a message that is stored only after the history was deleted is deleted, too", async () => {
+	const stored: string[] = [];
+	scriptServer({
+		getPetMsgs: { msgs: [] },
+		msgPet: async () => {
+			await new Promise((end) => setTimeout(end, 2000));
+			stored.push("a long day");
+			return reply;
+		},
+		clearHistory: () => stored.splice(0),
+	});
+	const game = await renderScreen("PetChat", chat, linked);
+	await game.wait(700);
+	await game.type("a long day");
+	await game.press("Send");
+	await game.press("Delete");
+	await game.press("Yes");
+	await game.wait(3000);
+	expect(stored).toEqual([]);
+});
+
 test.each([
 	["swallows everything", () => new Promise(() => {}), linked],
 	["swallows a join", () => new Promise(() => {}), joining],

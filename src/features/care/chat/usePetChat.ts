@@ -105,6 +105,9 @@ export function usePetChat(pet: Pet) {
 		playSound("msg");
 	}, [needsGreeting, mayGreet, pet.id]);
 
+	const clearOnServer = () =>
+		apiClient.public.clearHistory.mutate({ id: identity().id, petId: pet.id });
+
 	/** Says whether the message has arrived. */
 	async function send(text: string): Promise<boolean> {
 		if (isSending.current) return false;
@@ -145,7 +148,11 @@ export function usePetChat(pet: Pet) {
 			}
 			const isCleared = cursor.current !== asked;
 			countMessage(isCleared ? "" : answer.token || token, numPetMsgsSent);
-			if (isCleared) return true;
+			if (isCleared) {
+				// The server may have stored it only after the clearing.
+				await clearOnServer();
+				return true;
+			}
 			const reply = {
 				id: answer.assistantMsgId,
 				role: PetChatRole.assistant,
@@ -173,12 +180,7 @@ export function usePetChat(pet: Pet) {
 		setNeedsGreeting(false);
 		setLoadingTop(false);
 		const isCleared = await finishJoin()
-			.then(() =>
-				apiClient.public.clearHistory.mutate({
-					id: identity().id,
-					petId: pet.id,
-				}),
-			)
+			.then(clearOnServer)
 			.then(
 				(answer) => !("error" in answer),
 				() => false,
