@@ -240,6 +240,16 @@ test("another account's world comes by a join alone, and nothing of this one sta
 	expect(await scheduledNotifications()).toEqual([]);
 });
 
+test("a locked world goes into no other account, whose player could read it there", async () => {
+	sync().lockTo({ accountTag: "tag" });
+	const stranger = { ...account, accountTag: "stranger" };
+	answers = [lost, load({ backupId: "theirs" }, { account: stranger })];
+	await joinPlovan({ appDeviceId: "phone", accountTag: "stranger" });
+	expect(await syncPlovan("interval")).toEqual({ kind: "load" });
+	expect(uploads()).toEqual([undefined, undefined]);
+	expect(sync()).toMatchObject({ lock: null, lastAccountTag: "stranger" });
+});
+
 test.each<[string, () => void, object, boolean]>([
 	[
 		"is this one, after its account was forgotten",

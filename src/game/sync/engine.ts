@@ -46,6 +46,7 @@ const isHistoryFull = () =>
 const endsWorld = (answer: SyncOutcome, { isLocked, trigger }: Run) =>
 	(answer.kind === "locked" && !isLocked) ||
 	(answer.kind === "load" &&
+		!(isLocked && trigger === "join") &&
 		!isOutdated(answer) &&
 		!isForeign(answer, trigger));
 
@@ -54,6 +55,7 @@ interface Run {
 	appDeviceId: string;
 	accountTag: string | null;
 	deviceKey?: string;
+	/** The world here is played on other phones. Another account that is joined gets none of it. */
 	isLocked: boolean;
 	signal?: AbortSignal;
 }
@@ -142,8 +144,11 @@ async function runSync(
 	const join =
 		givenJoin ??
 		(sync.pendingJoin?.appDeviceId === appDeviceId ? sync.pendingJoin : null);
-	const isLocked = !join && sync.lock !== null;
-	if (isLocked && isPassive(trigger)) return { kind: "skipped", why: "locked" };
+	const isLocked =
+		sync.lock !== null && sync.lock.accountTag !== join?.accountTag;
+	if (isLocked && !join && isPassive(trigger)) {
+		return { kind: "skipped", why: "locked" };
+	}
 	if (join) {
 		if (sync.lastAccountTag !== join.accountTag) sync.forgetAccount();
 		sync.beginJoin({ appDeviceId, accountTag: join.accountTag });
