@@ -97,6 +97,11 @@ test("a terrain is paid once, from what the player has when they confirm", async
 	expect([main().bgId, game.route()]).toEqual([BgId.DragonCityBeach, "Plovan"]);
 });
 
+test("the starter's own world is named like the terrain that others buy", async () => {
+	await renderScreen("TerrainMenu", undefined, { language: "de" });
+	screen.getByRole("group", { name: "Angst-Startwelt" });
+});
+
 test("the letter and its writer stay until the visitors change", async () => {
 	const game = await renderScreen("PetLetter");
 	const read = () => screen.getByText(/^FROM /).parentElement?.textContent;

@@ -18,7 +18,7 @@ import { Header, MyLabel, MyText } from "#/ui/text/MyText";
 import { lightTheme, secondaryColors } from "#/ui/theme";
 import { tw } from "#/ui/tw";
 import { useCardHeights } from "../useCardHeights";
-import { type TerrainInfo, terrainInfoMap } from "./terrains";
+import { type TerrainInfo, terrainInfoMap, terrainOfStarter } from "./terrains";
 
 function PriceChip(props: { info?: TerrainInfo; onPress: () => void }) {
 	const { sm, zg } = props.info ?? {};
@@ -57,17 +57,13 @@ export function TerrainCard(props: {
 }) {
 	const { bgId, starterId, width, isCurrentLocation, owned } = props;
 	const { pictureHeight, waveHeight } = useCardHeights();
-	const info = bgId === null ? undefined : terrainInfoMap[bgId];
-	const title =
-		bgId === null
-			? plovanText(
-					"ui:starter_plovan_f7d1735f2f",
-					"{{value1}} Starter Plovan",
-					{
-						value1: getSpeciesName(starterId ?? SpeciesId.Anxious),
-					},
-				)
-			: renderPlovanMessage(info?.title);
+	const place = bgId ?? terrainOfStarter(starterId);
+	const info = place === undefined ? undefined : terrainInfoMap[place];
+	const title = info
+		? renderPlovanMessage(info.title)
+		: plovanText("ui:starter_plovan_f7d1735f2f", "{{value1}} Starter Plovan", {
+				value1: getSpeciesName(starterId ?? SpeciesId.Anxious),
+			});
 	return (
 		<View
 			role="group"

@@ -113,9 +113,14 @@ const order = [
 	BgId.TheSurface,
 ];
 
+/** The terrain that looks like the starter's own world. */
+export function terrainOfStarter(starterId: SpeciesId | null) {
+	const terrains: Partial<Record<SpeciesId, BgId>> = starterToBgIdMap;
+	return terrains[starterId ?? SpeciesId.Anxious];
+}
+
 /** The starter's own world comes first, as `null`, and isn't offered again. */
 export function terrainPages(starterId: SpeciesId | null): (BgId | null)[] {
-	const starter = starterId ?? SpeciesId.Anxious;
-	const own: Partial<Record<SpeciesId, BgId>> = starterToBgIdMap;
-	return [null, ...order.filter((id) => id !== own[starter])];
+	const own = terrainOfStarter(starterId);
+	return [null, ...order.filter((id) => id !== own)];
 }
