@@ -8,6 +8,7 @@ import { useWholeWords } from "./useWholeWords";
 test.each([
 	["de", { fontFamily: "Outfit_700Bold, System" }],
 	["vi", { fontFamily: "System", fontWeight: "700" }],
+	["ru", { fontFamily: "System", fontWeight: "700" }],
 ])("a word in %s is set in one typeface", (language, letters) => {
 	const i18n = {
 		language,

@@ -7,13 +7,16 @@ import {
 import { fontFamily } from "../tokens";
 import { useIdentityTranslation } from "../translator";
 
+/** The languages with letters that Outfit lacks. */
+const OTHER_LETTERS = /^(vi|ru|hi|ja|ko|zh)/;
+
 /**
- * Outfit lacks half of the Vietnamese letters. There the system's own typeface
- * draws all of them, in the same weight, so that no word is set in two.
+ * Where Outfit lacks letters, the system's own typeface draws all of them, in
+ * the same weight: no word is set in two, and a bold title is bold.
  */
 export function useWholeWords(style: StyleProp<TextStyle>) {
 	const { i18n } = useIdentityTranslation();
-	if (i18n.language !== "vi") return style;
+	if (!OTHER_LETTERS.test(i18n.language)) return style;
 	const family = StyleSheet.flatten(style)?.fontFamily ?? "";
 	const outfit = Object.values(fontFamily).find((it) => family.startsWith(it));
 	if (!outfit) return style;
