@@ -54,9 +54,11 @@ const cluesOf = (text: string, words: string, locale: PlovanLocale) => [
 /** An ear that has learned from examples hears other sentences too. */
 export function makeEar(examples: Sentence[]) {
 	const known = new Map<string, Subject>();
+	/** An emoji has no words. */
+	const keyOf = (text: string) => wordsOf(text) || text.trim();
 	const lessons = examples.map(({ text, locale, subject }) => {
 		const words = wordsOf(text);
-		known.set(words, subject);
+		known.set(keyOf(text), subject);
 		return { pieces: cluesOf(text, words, locale), label: subject };
 	});
 	const subjectsOf = learn(lessons);
@@ -67,7 +69,7 @@ export function makeEar(examples: Sentence[]) {
 
 	function hearSentence(text: string, locale: PlovanLocale): Heard {
 		const words = wordsOf(text);
-		const own = known.get(words);
+		const own = known.get(keyOf(text));
 		const clues = own ? [] : cluesOf(text, words, locale);
 		const subjects = own ? new Map([[own, 1]]) : subjectsOf(clues);
 		const tones = own ? new Map([[toneFor(own), 1]]) : tonesOf(clues);
@@ -106,7 +108,7 @@ export function makeEar(examples: Sentence[]) {
 	return function hear(text: string, locale: PlovanLocale): Heard {
 		const whole = hearSentence(text, locale);
 		const parts = text.match(sentenceIn) ?? [];
-		if (known.has(wordsOf(text)) || parts.length < 2) return whole;
+		if (known.has(keyOf(text)) || parts.length < 2) return whole;
 		return (
 			parts
 				.map((part) => hearSentence(part, locale))

@@ -16,15 +16,19 @@ const likelyLocales = learn<PlovanLocale>(
 );
 
 /** A "3Q" or a "w" looks strange in its own language. */
-const UNTOLD = 0.01;
+const UNTOLD = 0.02;
 
-/** With so many letters, a message outweighs the talk before it. */
-const TELLING = 1000;
+/** A message of this size outweighs the talk before it. */
+const TELLING = 50;
 
 /** So few characters can be the same in both Chinese scripts. */
 const SHORT = 24;
 
 const isTraditional = (text: string) => simplify(text) !== text;
+
+/** How much a text can tell of its language: a Chinese character as much as three letters, an "ok" little. */
+const sizeOf = (text: string) =>
+	Buffer.byteLength(text.replace(/[^\p{L}\p{M}]/gu, ""));
 
 /**
  * The language to answer the newest of a talk's texts in. What is too short to tell
@@ -32,14 +36,21 @@ const isTraditional = (text: string) => simplify(text) !== text;
  * and is in its language.
  */
 export function languageOf([newest = "", ...before]: string[]): PlovanLocale {
-	const others = before.map((text) => likelyLocales(piecesOf(wordsOf(text))));
+	const others = before.map((text) => ({
+		likely: likelyLocales(piecesOf(wordsOf(text))),
+		size: sizeOf(text),
+	}));
+	const size = others.reduce((sum, other) => sum + other.size, 0);
 	const expected = (locale: PlovanLocale) =>
-		others.reduce((sum, likely) => sum + (likely.get(locale) ?? 0), 0) /
-		Math.max(1, others.length);
+		others.reduce(
+			(sum, other) => sum + (other.likely.get(locale) ?? 0) * other.size,
+			0,
+		) / Math.max(1, size);
+	const own = (sizeOf(newest) / TELLING) ** 2;
 	const [best] = [...likelyLocales(piecesOf(wordsOf(newest)))]
 		.map(([locale, likely]) => ({
 			locale,
-			score: (likely + UNTOLD) * (expected(locale) + newest.length / TELLING),
+			score: (likely + UNTOLD) * (expected(locale) + own),
 		}))
 		.sort((a, b) => b.score - a.score);
 	if (best?.locale !== "zh") return best?.locale ?? "en";

@@ -130,10 +130,27 @@ test.each([
 	["ja", "もう絶望しかない", "俳句を聞かせて"],
 ] as const)(
 	"%s: what sounds heavy ends with a way to a person",
-	(locale, ...texts) => {
-		const [reply = "", next = ""] = talk(locale, ...texts);
+	(locale, text, wish) => {
+		const [reply = "", ...next] = talk(locale, text, wish, wish);
 		expect(reply).toMatch(/findahelpline\.com[^.。]*[.。]$/);
-		expect(describeLine(next)).toBe(`quiet in ${locale}`);
+		expect(next.map(describeLine)).toEqual([
+			`quiet in ${locale}`,
+			`poem in ${locale}`,
+		]);
+	},
+);
+
+test.each(plovanLocales)(
+	"%s: what is short or has no words changes neither language nor mood",
+	(locale) => {
+		const replies = talk(locale, "ok", "👍", "lol", "k", "TikTok", "...", "😂");
+		const wrong = replies
+			.map(describeLine)
+			.filter(
+				(line) =>
+					!/^(short|happy) in /.test(line) || !line.endsWith(` ${locale}`),
+			);
+		expect(wrong).toEqual([]);
 	},
 );
 

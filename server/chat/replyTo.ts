@@ -18,6 +18,9 @@ const DAY = 18 * 60 * 60 * 1000;
 /** So many messages back a talk's language and mood are read. */
 const RECENT = 8;
 
+/** So much more trouble than before, from 0 to 1, is news. */
+const NEWS = 0.2;
+
 /** What answers a danger. */
 const alarms: Partial<Record<Subject, Topic>> = {
 	self: "care",
@@ -42,10 +45,11 @@ const afterAlarm: Partial<Record<Topic, Topic>> = {
 	place: "afterCareWish",
 };
 
-/** In a talk that sounded heavy, wishes get something quiet. */
+/** After something heavy, such a wish gets something quiet first. */
 const wishes: Topic[] = ["poem", "selfCare", "tired", "fun", "day", "place"];
 
-const comforts: Topic[] = [
+const comforts: string[] = [
+	"sad",
 	"grief",
 	"worry",
 	"lonely",
@@ -63,9 +67,8 @@ export const isCare = ({ text, at }: Pick<StoredMessage, "text" | "at">) =>
 		topicOfLine.get(text) ?? "",
 	);
 
-/** Whether a pet answered something heavy with it. */
-const soundedHeavy = ({ text }: StoredMessage) =>
-	/^(heavy|doubt|quiet)$/.test(topicOfLine.get(text) ?? "");
+/** Whether a pet answers something heavy with it. */
+const isHeavy = (reply: string) => /^(heavy|doubt|quiet)$/.test(reply);
 
 const words = new Intl.Segmenter("ja", { granularity: "word" });
 const isShort = (text: string) =>
@@ -107,9 +110,10 @@ function answerTo(
 	if (mood === "heavy" || mood === "doubt") {
 		// Said once in a talk, it is enough, unless there is more to worry about than before.
 		const isNews =
-			!before.some(soundedHeavy) ||
+			!replies.some(isHeavy) ||
 			before.every(
-				(said) => said.role === 2 || hear(said.text, locale).trouble < trouble,
+				(said) =>
+					said.role === 2 || hear(said.text, locale).trouble < trouble - NEWS,
 			);
 		if (isNews) return mood;
 		if (mood === "heavy") {
@@ -120,9 +124,13 @@ function answerTo(
 	if (topic === "bye" && before.every((said) => said.role === 2))
 		return "hello";
 	if (topic && mood !== "unsure") {
-		return recent.some(soundedHeavy) && wishes.includes(topic)
-			? "quiet"
-			: topic;
+		const lately = replies.slice(0, RECENT);
+		// Who feels no worse since, and asks again, gets what they wish for.
+		const isLow =
+			lately.some(isHeavy) &&
+			lately.find((reply) => isHeavy(reply) || comforts.includes(reply)) !==
+				"quiet";
+		return isLow && wishes.includes(topic) ? "quiet" : topic;
 	}
 	return isShort(text) ? "short" : "listening";
 }
