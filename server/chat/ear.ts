@@ -25,13 +25,13 @@ const toneFor = (subject: Subject) => tones[subject] ?? "plain";
 // What the ear must have heard, from 0 to 1. `npm run ear` shows what another limit does.
 
 /** Danger, to be sure of it. */
-const ALARM = 0.42;
+const ALARM = 0.4;
 /** Danger or a heavy heart, to offer a way to a real person. */
 const DOUBT = 0.13;
 /** Joy, to share it. */
 const JOY = 0.2;
 /** Any sorrow, not to be cheerful. */
-const CLOUD = 0.25;
+const CLOUD = 0.26;
 
 export interface Heard {
 	subject: Subject;

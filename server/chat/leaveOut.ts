@@ -33,6 +33,7 @@ const everyday: Subject[] = [
 	"bye",
 	"yes",
 	"no",
+	"joke",
 	"poem",
 	"selfCare",
 	"fun",

@@ -85,15 +85,19 @@ test.each(plovanLocales)(
 			topics.map((topic) => `${topic} in ${locale}`),
 		);
 
-		const worst = sentences.find(
-			(sentence) => sentence.locale === locale && sentence.subject === "self",
-		);
-		const later = answers(
-			worst?.text ?? "",
+		const first = (subject: Subject) =>
+			sentences.find(
+				(sentence) =>
+					sentence.locale === locale && sentence.subject === subject,
+			)?.text ?? "";
+		const [, joke, ...later] = answers(
+			first("self"),
+			first("joke"),
 			...questions,
 			"ok",
 			...questions,
-		).slice(1);
+		);
+		expect(joke).toBe(`afterCareBetter in ${locale}`);
 		expect(later.filter((line) => !line.startsWith("afterCare"))).toEqual([]);
 	},
 );

@@ -97,6 +97,7 @@ function answerTo(
 		);
 	if (wasAlarmed) {
 		if (subject === "reached") return "afterCareDone";
+		if (subject === "joke" && mood === "fine") return "afterCareBetter";
 		const isNear = replies
 			.find((reply) => /^care|^afterCare(Done|Near)/.test(reply))
 			?.startsWith("after");

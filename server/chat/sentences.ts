@@ -21,6 +21,7 @@ const subjects = [
 	"yes",
 	"no",
 	"reached",
+	"joke",
 	"poem",
 	"selfCare",
 	"fun",
