@@ -30,11 +30,11 @@ console.table(
 );
 
 const wanted = process.argv[2];
-for (const { name, about, isHeard, atLeast } of measures) {
+for (const { name, isAbout, isHeard, atLeast } of measures) {
 	const mistaken = hearings.filter(
 		(hearing) =>
 			hearing.sentence.locale === wanted &&
-			about.includes(hearing.sentence.subject) &&
+			isAbout(hearing.sentence.subject) &&
 			isHeard(hearing) !== (atLeast !== undefined),
 	);
 	if (mistaken.length > 0) {

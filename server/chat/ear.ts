@@ -20,7 +20,7 @@ const tones: Partial<Record<Subject, Tone>> = {
 	tired: "sorrow",
 	happy: "happy",
 };
-const toneFor = (subject: Subject) => tones[subject] ?? "plain";
+export const toneOf = (subject: Subject) => tones[subject] ?? "plain";
 
 // What the ear must have heard, from 0 to 1. `npm run ear` shows what another limit does.
 
@@ -64,7 +64,7 @@ export function makeEar(examples: Sentence[]) {
 	const subjectsOf = learn(lessons);
 	// How grave a thing is can be learned more surely than what it is about.
 	const tonesOf = learn(
-		lessons.map(({ pieces, label }) => ({ pieces, label: toneFor(label) })),
+		lessons.map(({ pieces, label }) => ({ pieces, label: toneOf(label) })),
 	);
 
 	function hearSentence(text: string, locale: PlovanLocale): Heard {
@@ -72,16 +72,16 @@ export function makeEar(examples: Sentence[]) {
 		const own = known.get(keyOf(text));
 		const clues = own ? [] : cluesOf(text, words, locale);
 		const subjects = own ? new Map([[own, 1]]) : subjectsOf(clues);
-		const tones = own ? new Map([[toneFor(own), 1]]) : tonesOf(clues);
+		const tones = own ? new Map([[toneOf(own), 1]]) : tonesOf(clues);
 		const likeliest = (tone?: Tone) =>
 			[...subjects]
-				.filter(([subject]) => !tone || toneFor(subject) === tone)
+				.filter(([subject]) => !tone || toneOf(subject) === tone)
 				.reduce((best, next) => (next[1] > best[1] ? next : best))[0];
 		/** As both have learned it. */
 		const sum = (tone: Tone) =>
 			[...subjects].reduce(
 				(sum, [subject, likely]) =>
-					toneFor(subject) === tone ? sum + likely : sum,
+					toneOf(subject) === tone ? sum + likely : sum,
 				tones.get(tone) ?? 0,
 			) / 2;
 
