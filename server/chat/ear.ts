@@ -45,11 +45,12 @@ export interface Heard {
 const sentenceIn = /[^.!?…。！？\n]*\p{L}[^.!?…。！？\n]*[.!?…。！？]*/gu;
 
 /** All that a text is judged by. */
-const cluesOf = (text: string, words: string, locale: PlovanLocale) => [
-	...piecesOf(words),
-	...meaningsOf(words, locale),
-	...signsOf(text),
-];
+const cluesOf = (text: string, words: string, locale: PlovanLocale) =>
+	new Uint32Array([
+		...piecesOf(words),
+		...meaningsOf(words, locale),
+		...signsOf(text),
+	]);
 
 /** An ear that has learned from examples hears other sentences too. */
 export function makeEar(examples: Sentence[]) {
@@ -70,7 +71,7 @@ export function makeEar(examples: Sentence[]) {
 	function hearSentence(text: string, locale: PlovanLocale): Heard {
 		const words = wordsOf(text);
 		const own = known.get(keyOf(text));
-		const clues = own ? [] : cluesOf(text, words, locale);
+		const clues = own ? new Uint32Array() : cluesOf(text, words, locale);
 		const subjects = own ? new Map([[own, 1]]) : subjectsOf(clues);
 		const tones = own ? new Map([[toneOf(own), 1]]) : tonesOf(clues);
 		const likeliest = (tone?: Tone) =>

@@ -4,12 +4,14 @@ import { learn } from "./learn";
 import { piecesOf, wordsOf } from "./pieces";
 import { sentences } from "./sentences";
 
+const cluesOf = (text: string) => new Uint32Array(piecesOf(wordsOf(text)));
+
 const likelyLocales = learn<PlovanLocale>(
 	sentences
 		// A part of them is enough to know a language.
-		.filter((_, at) => at % 3 === 0)
+		.filter((_, at) => at % 5 === 0)
 		.map(({ text, locale }) => ({
-			pieces: piecesOf(wordsOf(text)),
+			pieces: cluesOf(text),
 			// Both scripts are read alike.
 			label: locale === "zh-Hant" ? "zh" : locale,
 		})),
@@ -37,7 +39,7 @@ const sizeOf = (text: string) =>
  */
 export function languageOf([newest = "", ...before]: string[]): PlovanLocale {
 	const others = before.map((text) => ({
-		likely: likelyLocales(piecesOf(wordsOf(text))),
+		likely: likelyLocales(cluesOf(text)),
 		size: sizeOf(text),
 	}));
 	const size = others.reduce((sum, other) => sum + other.size, 0);
@@ -47,7 +49,7 @@ export function languageOf([newest = "", ...before]: string[]): PlovanLocale {
 			0,
 		) / Math.max(1, size);
 	const own = (sizeOf(newest) / TELLING) ** 2;
-	const [best] = [...likelyLocales(piecesOf(wordsOf(newest)))]
+	const [best] = [...likelyLocales(cluesOf(newest))]
 		.map(([locale, likely]) => ({
 			locale,
 			score: (likely + UNTOLD) * (expected(locale) + own),

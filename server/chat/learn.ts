@@ -10,65 +10,81 @@ const mix = <Item>(items: Item[]) =>
 		.sort((a, b) => a.rank - b.rank)
 		.map(({ item }) => item);
 
+/** The number of each piece that two examples share, or 0. What only one has says nothing of others. */
+function numberShared(examples: { pieces: Uint32Array }[]) {
+	const counts = new Uint8Array(PIECES);
+	for (const { pieces } of examples) {
+		for (const piece of pieces) {
+			if (counts[piece] !== 2) counts[piece] = (counts[piece] ?? 0) + 1;
+		}
+	}
+	const places = new Uint32Array(PIECES);
+	let size = 1;
+	counts.forEach((count, piece) => {
+		if (count === 2) places[piece] = size++;
+	});
+	return { places, size };
+}
+
 /**
  * Learns from examples how likely a text belongs to each label. Each piece of text has
  * a weight for each label. They move by as much as an example is judged wrongly, and less
  * once a piece has moved often (softmax regression with AdaGrad).
  */
 export function learn<Label extends string>(
-	examples: { pieces: number[]; label: Label }[],
-): (pieces: number[]) => Map<Label, number> {
+	examples: { pieces: Uint32Array; label: Label }[],
+): (pieces: Uint32Array) => Map<Label, number> {
 	const labels = [...new Set(examples.map(({ label }) => label))];
 	const width = labels.length;
-
-	// What only one example has says nothing of others.
-	const counts = new Uint32Array(PIECES);
-	for (const { pieces } of examples) {
-		for (const piece of pieces) counts[piece] = (counts[piece] ?? 0) + 1;
-	}
-	const places = new Uint32Array(PIECES);
-	let size = 1;
-	counts.forEach((count, piece) => {
-		if (count > 1) places[piece] = size++;
-	});
-	/** The first place is in every text: it learns how common a label is. */
-	function placesOf(pieces: number[]) {
-		const known = [0];
-		for (const piece of pieces) {
-			const place = places[piece];
-			if (place) known.push(place);
-		}
-		return Uint32Array.from(known);
-	}
-
+	const { places, size } = numberShared(examples);
 	const weights = new Float32Array(size * width);
 	const moves = new Float32Array(size).fill(1e-6);
+	/** How likely each label is for the text that was judged last. */
+	const likely = new Float64Array(width);
 
-	/** How likely each label is. */
+	/** The first place is in every text: it learns how common a label is. */
+	function placesOf(pieces: Uint32Array) {
+		const known = new Uint32Array(pieces.length + 1);
+		let length = 1;
+		for (let at = 0; at < pieces.length; at++) {
+			const place = places[pieces[at] ?? 0] ?? 0;
+			if (place > 0) known[length++] = place;
+		}
+		return known.subarray(0, length);
+	}
+
 	function judge(text: Uint32Array) {
-		const likely = new Float64Array(width);
-		for (const place of text) {
-			const at = place * width;
+		likely.fill(0);
+		for (let n = 0; n < text.length; n++) {
+			const at = (text[n] ?? 0) * width;
 			for (let label = 0; label < width; label++) {
 				likely[label] = (likely[label] ?? 0) + (weights[at + label] ?? 0);
 			}
 		}
+		const scale = 1 / Math.sqrt(text.length);
 		let sum = 0;
-		likely.forEach((score, label) => {
-			const odds = Math.exp(score / Math.sqrt(text.length));
+		for (let label = 0; label < width; label++) {
+			const odds = Math.exp((likely[label] ?? 0) * scale);
 			likely[label] = odds;
 			sum += odds;
-		});
-		return likely.map((odds) => odds / sum);
+		}
+		for (let label = 0; label < width; label++) {
+			likely[label] = (likely[label] ?? 0) / sum;
+		}
 	}
 
-	function correct(text: Uint32Array, right: Label) {
-		const errors = judge(text).map(
-			(likely, label) =>
-				(likely - (labels[label] === right ? 1 : 0)) / Math.sqrt(text.length),
-		);
-		const size = errors.reduce((sum, error) => sum + error * error, 0);
-		for (const place of text) {
+	const errors = new Float64Array(width);
+	function correct(text: Uint32Array, right: number) {
+		judge(text);
+		const scale = 1 / Math.sqrt(text.length);
+		let size = 0;
+		for (let label = 0; label < width; label++) {
+			const error = ((likely[label] ?? 0) - (label === right ? 1 : 0)) * scale;
+			errors[label] = error;
+			size += error * error;
+		}
+		for (let n = 0; n < text.length; n++) {
+			const place = text[n] ?? 0;
 			const moved = (moves[place] ?? 0) + size;
 			moves[place] = moved;
 			const step = STEP / Math.sqrt(moved);
@@ -80,11 +96,12 @@ export function learn<Label extends string>(
 		}
 	}
 
-	for (const { pieces, label } of mix(examples))
-		correct(placesOf(pieces), label);
+	for (const { pieces, label } of mix(examples)) {
+		correct(placesOf(pieces), labels.indexOf(label));
+	}
 
 	return (pieces) => {
-		const likely = judge(placesOf(pieces));
+		judge(placesOf(pieces));
 		return new Map(labels.map((label, at) => [label, likely[at] ?? 0]));
 	};
 }
