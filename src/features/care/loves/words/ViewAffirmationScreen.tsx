@@ -42,8 +42,8 @@ function ViewAffirmation({ pet }: ActivePetProps) {
 				/>
 			}
 		>
-			<FadeIn duration={3000} style={tw("max-w-sm mb-4")}>
-				<Shade style={tw("px-4 py-3")}>
+			<FadeIn duration={3000} style={tw("w-full max-w-sm mb-4")}>
+				<Shade style={[tw("px-4 py-3"), { maxWidth: "100%" }]}>
 					<MyText white fs={32} style={[tw("text-center"), { lineHeight: 42 }]}>
 						{renderPlovanMessage(affirmationMessage ?? affirmation)}
 					</MyText>
