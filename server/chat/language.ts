@@ -8,8 +8,8 @@ const cluesOf = (text: string) => new Uint32Array(piecesOf(wordsOf(text)));
 
 const likelyLocales = learn<PlovanLocale>(
 	sentences
-		// A part of them is enough to know a language.
-		.filter((_, at) => at % 5 === 0)
+		// A part of them is enough to know a language, but a "hola" is like no other.
+		.filter(({ text }, at) => at % 5 === 0 || text.length < 8)
 		.map(({ text, locale }) => ({
 			pieces: cluesOf(text),
 			// Both scripts are read alike.
@@ -25,6 +25,9 @@ const TELLING = 50;
 
 /** So few characters can be the same in both Chinese scripts. */
 const SHORT = 24;
+
+/** So much speaks for English before anything was said: a "hi" is the same in many languages. */
+const FIRST_GUESS = 0.05;
 
 const isTraditional = (text: string) => simplify(text) !== text;
 
@@ -43,11 +46,15 @@ export function languageOf([newest = "", ...before]: string[]): PlovanLocale {
 		size: sizeOf(text),
 	}));
 	const size = others.reduce((sum, other) => sum + other.size, 0);
-	const expected = (locale: PlovanLocale) =>
-		others.reduce(
-			(sum, other) => sum + (other.likely.get(locale) ?? 0) * other.size,
-			0,
-		) / Math.max(1, size);
+	function expected(locale: PlovanLocale) {
+		if (size === 0) return locale === "en" ? FIRST_GUESS : 0;
+		return (
+			others.reduce(
+				(sum, other) => sum + (other.likely.get(locale) ?? 0) * other.size,
+				0,
+			) / size
+		);
+	}
 	const own = (sizeOf(newest) / TELLING) ** 2;
 	const [best] = [...likelyLocales(cluesOf(newest))]
 		.map(([locale, likely]) => ({

@@ -102,6 +102,19 @@ test.each(plovanLocales)(
 	},
 );
 
+test("a bare greeting is answered in the language of the day before, or else in its own", () => {
+	const answer = (text: string, ...earlier: StoredMessage[]) =>
+		describeLine(replyTo(pet, [{ id: "new", role: 1, text }], earlier));
+	const at = Date.now() - 30 * 60 * 60 * 1000;
+	const text = "Ich war heute lange im Wald.";
+	expect(answer("hi", { id: "old", role: 1, text, at })).toMatch(/ de$/);
+	for (const word of ["hi", "hey", "ok", "good", "help"]) {
+		expect(answer(word), word).toMatch(/ en$/);
+	}
+	expect(answer("hola")).toMatch(/ es$/);
+	expect(answer("ciao")).toMatch(/ it$/);
+});
+
 test("care lasts for the day on which it was needed", () => {
 	const { care, afterCare } = speech.en.lines;
 	const hoursAgo = (hours: number) => Date.now() - hours * 60 * 60 * 1000;

@@ -136,16 +136,17 @@ function answerTo(
 	return isShort(text) ? "short" : "listening";
 }
 
-/** Both lists, each message once, newest first, as far as it is still the same day. */
+const isOfToday = ({ at }: StoredMessage) =>
+	at === undefined || Date.now() - at < DAY;
+
+/** Both lists, each message once, newest first. */
 function talkOf(context: StoredMessage[], earlier: StoredMessage[]) {
 	const stored = new Map(earlier.map((said) => [said.id, said]));
 	const sent = new Set(context.map(({ id }) => id));
 	return [
 		...earlier.filter(({ id }) => !sent.has(id)),
 		...context.map((said) => stored.get(said.id) ?? said),
-	]
-		.filter(({ at }) => at === undefined || Date.now() - at < DAY)
-		.reverse();
+	].reverse();
 }
 
 /** Answers the last of `context` with the fitting line that was said longest ago. Both lists are oldest first. */
@@ -169,7 +170,7 @@ export function replyTo(
 		),
 	};
 	const said = [...earlier, ...context].map((message) => message.text);
-	return own.lines[answerTo(text, locale, before)]
+	return own.lines[answerTo(text, locale, before.filter(isOfToday))]
 		.map((line) =>
 			line.replace(/\{\{(\w+)\}\}/g, (_, fact) => facts[fact] ?? ""),
 		)
