@@ -86,8 +86,10 @@ export function useUsernameChange() {
 	const loadStatus = useCallback(async () => {
 		try {
 			await finishJoin();
+			// Read only now, since a join may bring another id.
+			const { nbDeviceId: appDeviceId } = useMainStore.getState();
 			const answer = await apiClient.public.plovan.usernameChangeStatus.query({
-				appDeviceId: nbDeviceId,
+				appDeviceId,
 			});
 			if (!isShown.current) return;
 			setStatus(answer);
@@ -104,7 +106,7 @@ export function useUsernameChange() {
 				),
 			);
 		}
-	}, [nbDeviceId]);
+	}, []);
 
 	useEffect(() => {
 		isShown.current = true;

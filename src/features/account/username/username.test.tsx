@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 import { keyValue } from "#/platform/keyValue";
 import { useMainStore } from "#/state/main";
 import { renderScreen, screen } from "#/testing/renderScreen";
-import { type Script, scriptServer } from "#/testing/scriptedServer";
+import { loads, type Script, scriptServer } from "#/testing/scriptedServer";
 
 const BUY = /^Get username change/;
 const status = (cost: number) => ({
@@ -120,4 +120,27 @@ test("999 gems buy nothing", async () => {
 	await press(BUY);
 	expect(game.alert()).toContain("Not enough gems.");
 	expect(main()).toMatchObject({ zg: 999, pendingUsernameChange: null });
+});
+
+test("the account is asked for under the id that a late join has brought", async () => {
+	const { script, inputsOf } = scriptServer({
+		"plovan.usernameChangeStatus": status(0),
+		"plovan.sync": undefined,
+	});
+	const game = await renderScreen("SetUsername", undefined, {
+		main2: { nbDeviceId: "copy" },
+		plovanSync1: { pendingJoin: { appDeviceId: "copy", accountTag: "wren" } },
+	});
+	await game.wait(100);
+	const { account, revision } = loads({});
+	script["plovan.sync"] = ({ appDeviceId }) =>
+		appDeviceId === "copy"
+			? { kind: "upload", account, appDeviceId: "own" }
+			: { kind: "saved", account, revision };
+	await game.press("Try again");
+	await game.wait(100);
+	expect(inputsOf("plovan.usernameChangeStatus")).toEqual([
+		{ appDeviceId: "own" },
+	]);
+	game.takeErrors();
 });
