@@ -35,7 +35,7 @@ import { ForegroundGate } from "./ForegroundGate";
 import { plovanLinking } from "./linking";
 import { SplashCover, SplashImage } from "./SplashImage";
 import { initializePlovanLocalization } from "./start";
-import { ZoltProvider } from "./ZoltProvider";
+import { startAnewAfterFlight, ZoltProvider } from "./ZoltProvider";
 
 const isLoaded = (store: { _hasHydrated: boolean }) => store._hasHydrated;
 
@@ -167,6 +167,7 @@ function OpenGate() {
 						theme={theme}
 						documentTitle={{ enabled: false }}
 						onReady={() => watchRoutes(navigationRef)}
+						onStateChange={startAnewAfterFlight}
 					>
 						<AppRoot />
 					</NavigationContainer>

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 import * as time from "#/lib/time";
 import * as updates from "#/platform/updates";
+import { useSyncStore } from "#/state/sync";
 import { renderGame } from "#/testing/renderScreen";
 
 test("after a flight the code starts anew once the world is in front, and cuts nothing short", async () => {
@@ -17,6 +18,11 @@ test("after a flight the code starts anew once the world is in front, and cuts n
 		state.mockRestore();
 		await game.wait(100);
 	};
+	// Each throws away the open screens.
+	for (const isOutdated of [true, false]) {
+		const { recordOutdated } = useSyncStore.getState();
+		await game.act(() => recordOutdated(isOutdated));
+	}
 	await leaveAndReturn();
 	await game.goTo("Settings");
 	expect(reload).not.toHaveBeenCalled();

@@ -87,9 +87,9 @@ let missesZone = false;
  * would cut short a battle, a meditation or a sign-in, so it waits for the world
  * to be in front. Gives false where nothing has begun.
  */
-async function startAnewAfterFlight(): Promise<boolean> {
-	const isHome = navigationRef.getCurrentRoute()?.name === "Plovan";
-	if (!missesZone || !isHome) return false;
+export async function startAnewAfterFlight(): Promise<boolean> {
+	if (!missesZone) return false;
+	if (navigationRef.getCurrentRoute()?.name !== "Plovan") return false;
 	// What a full device hasn't taken yet would be lost.
 	if (!(await writeChanges())) return false;
 	missesZone = false;
@@ -117,9 +117,6 @@ export function ZoltProvider({ children }: { children: ReactNode }) {
 			// The player can sign in again.
 		});
 		let last = lifeCycleState();
-		const stopFollowing = navigationRef.addListener("state", () => {
-			startAnewAfterFlight();
-		});
 		const stopListening = listenToLifeCycle((state) => {
 			if (last !== "active" && state === "active") welcomeBack();
 			last = state;
@@ -129,10 +126,7 @@ export function ZoltProvider({ children }: { children: ReactNode }) {
 		uploadPushTokenOnce().catch(() => {
 			// The next start tries again.
 		});
-		return () => {
-			stopListening();
-			stopFollowing();
-		};
+		return stopListening;
 	}, []);
 	return children;
 }
