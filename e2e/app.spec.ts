@@ -44,7 +44,7 @@ test("a full device lets the player in, and nothing is half saved until there is
 	await page.evaluate(() => {
 		localStorage.pets0 = localStorage.pets0.replace(
 			'"pets":[',
-			'"pets":[null,',
+			'"pets":["torn",',
 		);
 		for (let size = 2 ** 22; size >= 1; size /= 2) {
 			try {
