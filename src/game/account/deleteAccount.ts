@@ -1,5 +1,6 @@
 import type { DeletionProof } from "nimbrel-id-ui/client";
 import { plovanText } from "#/i18n";
+import { TimeoutError, withTimeout } from "#/lib/withTimeout";
 import { showAlert } from "#/platform/alerts";
 import { webGameSite } from "#/platform/buildSettings";
 import { reportError } from "#/platform/crashReports";
@@ -11,6 +12,9 @@ import { finishJoin, runExclusive } from "../sync/engine";
 import { wipeLocalPlovan } from "../sync/wipe";
 import { isSignedOut } from "./nimbrelIdLink";
 import { forgetRestoreCredential } from "./restoreCredential";
+
+/** So long a phone may take to forget its restore credential. */
+const PATIENCE = 10_000;
 
 export const cannotDelete = () =>
 	plovanText(
@@ -72,7 +76,12 @@ async function deleteOnServers(proof?: DeletionProof): Promise<boolean> {
 export async function signOutAndWipe(): Promise<void> {
 	await identityClient.signOut().catch(() => {});
 	// First: the title screen brings back the world of any credential that it finds.
-	await forgetRestoreCredential(false);
+	// A phone that never answers holds nothing up.
+	await withTimeout(
+		forgetRestoreCredential(false),
+		PATIENCE,
+		new TimeoutError("The phone keeps its restore credential"),
+	).catch(reportError);
 	wipeLocalPlovan();
 }
 
