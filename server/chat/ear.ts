@@ -1,8 +1,9 @@
 import type { PlovanLocale } from "../../src/i18n/locales";
-import { learn } from "./learn";
+import { keep } from "./keep";
+import { judgeBy, learn } from "./learn";
 import { meaningsOf } from "./meanings";
 import { piecesOf, signsOf, wordsOf } from "./pieces";
-import { type Sentence, type Subject, sentences } from "./sentences";
+import { readSentences, type Sentence, type Subject } from "./sentences";
 
 type Tone = "danger" | "heavy" | "sorrow" | "happy" | "plain";
 
@@ -52,21 +53,29 @@ const cluesOf = (text: string, words: string, locale: PlovanLocale) =>
 		...signsOf(text),
 	]);
 
-/** An ear that has learned from examples hears other sentences too. */
-export function makeEar(examples: Sentence[]) {
+/** An emoji has no words. */
+const keyOf = (text: string) => wordsOf(text) || text.trim();
+
+function study(examples: Sentence[]) {
 	const known = new Map<string, Subject>();
-	/** An emoji has no words. */
-	const keyOf = (text: string) => wordsOf(text) || text.trim();
 	const lessons = examples.map(({ text, locale, subject }) => {
 		const words = wordsOf(text);
 		known.set(keyOf(text), subject);
 		return { pieces: cluesOf(text, words, locale), label: subject };
 	});
-	const subjectsOf = learn(lessons);
-	// How grave a thing is can be learned more surely than what it is about.
-	const tonesOf = learn(
-		lessons.map(({ pieces, label }) => ({ pieces, label: toneOf(label) })),
-	);
+	return {
+		known,
+		subjects: learn(lessons),
+		// How grave a thing is can be learned more surely than what it is about.
+		tones: learn(
+			lessons.map(({ pieces, label }) => ({ pieces, label: toneOf(label) })),
+		),
+	};
+}
+
+function earOf({ known, subjects, tones }: ReturnType<typeof study>) {
+	const subjectsOf = judgeBy(subjects);
+	const tonesOf = judgeBy(tones);
 
 	function hearSentence(text: string, locale: PlovanLocale): Heard {
 		const words = wordsOf(text);
@@ -118,4 +127,7 @@ export function makeEar(examples: Sentence[]) {
 	};
 }
 
-export const hear = makeEar(sentences);
+/** An ear that has learned from examples hears other sentences too. */
+export const makeEar = (examples: Sentence[]) => earOf(study(examples));
+
+export const hear = earOf(keep("ear", () => study(readSentences())));

@@ -1,20 +1,25 @@
 import type { PlovanLocale } from "../../src/i18n/locales";
 import { simplify } from "./fold";
-import { learn } from "./learn";
+import { keep } from "./keep";
+import { judgeBy, learn } from "./learn";
 import { piecesOf, wordsOf } from "./pieces";
-import { sentences } from "./sentences";
+import { readSentences } from "./sentences";
 
 const cluesOf = (text: string) => new Uint32Array(piecesOf(wordsOf(text)));
 
-const likelyLocales = learn<PlovanLocale>(
-	sentences
-		// A part of them is enough to know a language, but a "hola" is like no other.
-		.filter(({ text }, at) => at % 5 === 0 || text.length < 8)
-		.map(({ text, locale }) => ({
-			pieces: cluesOf(text),
-			// Both scripts are read alike.
-			label: locale === "zh-Hant" ? "zh" : locale,
-		})),
+const likelyLocales = judgeBy(
+	keep("language", () =>
+		learn<PlovanLocale>(
+			readSentences()
+				// A part of them is enough to know a language, but a "hola" is like no other.
+				.filter(({ text }, at) => at % 5 === 0 || text.length < 8)
+				.map(({ text, locale }) => ({
+					pieces: cluesOf(text),
+					// Both scripts are read alike.
+					label: locale === "zh-Hant" ? "zh" : locale,
+				})),
+		),
+	),
 );
 
 /** A "3Q" or a "w" looks strange in its own language. */

@@ -26,19 +26,15 @@ function numberShared(examples: { pieces: Uint32Array }[]) {
 	return { places, size };
 }
 
-/**
- * Learns from examples how likely a text belongs to each label. Each piece of text has
- * a weight for each label. They move by as much as an example is judged wrongly, and less
- * once a piece has moved often (softmax regression with AdaGrad).
- */
-export function learn<Label extends string>(
-	examples: { pieces: Uint32Array; label: Label }[],
-): (pieces: Uint32Array) => Map<Label, number> {
-	const labels = [...new Set(examples.map(({ label }) => label))];
+/** Each shared piece of text has a place, and there a weight for each label. */
+interface Learned<Label> {
+	labels: Label[];
+	places: Uint32Array;
+	weights: Float32Array;
+}
+
+function judgeOf<Label>({ labels, places, weights }: Learned<Label>) {
 	const width = labels.length;
-	const { places, size } = numberShared(examples);
-	const weights = new Float32Array(size * width);
-	const moves = new Float32Array(size).fill(1e-6);
 	/** How likely each label is for the text that was judged last. */
 	const likely = new Float64Array(width);
 
@@ -72,6 +68,24 @@ export function learn<Label extends string>(
 			likely[label] = (likely[label] ?? 0) / sum;
 		}
 	}
+	return { likely, placesOf, judge };
+}
+
+/**
+ * Learns from examples how likely a text belongs to each label. The weights move by as
+ * much as an example is judged wrongly, and less once a piece has moved often (softmax
+ * regression with AdaGrad).
+ */
+export function learn<Label extends string>(
+	examples: { pieces: Uint32Array; label: Label }[],
+): Learned<Label> {
+	const labels = [...new Set(examples.map(({ label }) => label))];
+	const width = labels.length;
+	const { places, size } = numberShared(examples);
+	const weights = new Float32Array(size * width);
+	const moves = new Float32Array(size).fill(1e-6);
+	const learned = { labels, places, weights };
+	const { likely, placesOf, judge } = judgeOf(learned);
 
 	const errors = new Float64Array(width);
 	function correct(text: Uint32Array, right: number) {
@@ -100,8 +114,14 @@ export function learn<Label extends string>(
 		correct(placesOf(pieces), labels.indexOf(label));
 	}
 
-	return (pieces) => {
+	return learned;
+}
+
+/** How likely each label is for a text. */
+export function judgeBy<Label extends string>(learned: Learned<Label>) {
+	const { likely, placesOf, judge } = judgeOf(learned);
+	return (pieces: Uint32Array): Map<Label, number> => {
 		judge(placesOf(pieces));
-		return new Map(labels.map((label, at) => [label, likely[at] ?? 0]));
+		return new Map(learned.labels.map((label, at) => [label, likely[at] ?? 0]));
 	};
 }

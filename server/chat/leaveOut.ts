@@ -1,5 +1,7 @@
 import { type Heard, makeEar, toneOf } from "./ear";
-import { type Sentence, type Subject, sentences } from "./sentences";
+import { readSentences, type Sentence, type Subject } from "./sentences";
+
+const sentences = readSentences();
 
 interface Hearing extends Heard {
 	sentence: Sentence;

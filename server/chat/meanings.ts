@@ -1,5 +1,5 @@
 import { readFileSync } from "node:fs";
-import { type PlovanLocale, plovanLocales } from "../../src/i18n/locales";
+import type { PlovanLocale } from "../../src/i18n/locales";
 import { squeeze, withoutAccents } from "./fold";
 import { jumble, pieceOf, wordsOf } from "./pieces";
 
@@ -77,19 +77,20 @@ function readLexicon(locale: PlovanLocale) {
 	};
 }
 
-const lexicons = new Map(
-	plovanLocales
-		.filter((locale) => locale !== "zh-Hant")
-		.map((locale) => [locale, readLexicon(locale)]),
-);
+const lexicons = new Map<PlovanLocale, ReturnType<typeof readLexicon>>();
+
+function lexiconOf(locale: PlovanLocale) {
+	const lexicon = lexicons.get(locale) ?? readLexicon(locale);
+	lexicons.set(locale, lexicon);
+	return lexicon;
+}
 
 /**
  * What the words of a text mean, and what stands near what. These pieces are the same
  * in all languages: what the ear learns in one, it knows in the others.
  */
 export function meaningsOf(words: string, locale: PlovanLocale): number[] {
-	const namesIn = lexicons.get(locale === "zh-Hant" ? "zh" : locale);
-	const names = namesIn?.(words) ?? [];
+	const names = lexiconOf(locale === "zh-Hant" ? "zh" : locale)(words);
 	const pieces = new Set<number>();
 	names.forEach((name, at) => {
 		pieces.add(pieceOf(`~${name}`));

@@ -7,8 +7,10 @@ import { readTextCalls } from "../../tools/texts/calls";
 import type { StoredMessage } from "./conversations";
 import type { Topic } from "./petLines";
 import { replyTo } from "./replyTo";
-import { type Subject, sentences } from "./sentences";
+import { readSentences, type Subject } from "./sentences";
 import { speech, topicOfLine } from "./texts";
+
+const sentences = readSentences();
 
 const pet = {
 	name: "Moss",

@@ -39,7 +39,7 @@ export interface Sentence {
 	locale: PlovanLocale;
 }
 
-function readSentences(locale: PlovanLocale): Sentence[] {
+function readLanguage(locale: PlovanLocale): Sentence[] {
 	const file = new URL(`sentences/${locale}.txt`, import.meta.url);
 	return readFileSync(file, "utf8")
 		.split(/^\[/m)
@@ -56,4 +56,4 @@ function readSentences(locale: PlovanLocale): Sentence[] {
 }
 
 /** What players write to their pets, in all languages. */
-export const sentences = plovanLocales.flatMap(readSentences);
+export const readSentences = () => plovanLocales.flatMap(readLanguage);
