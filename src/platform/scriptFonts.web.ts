@@ -1,10 +1,17 @@
-/** The typefaces in use, and the last one of the system's list. */
 const families = [
 	"PalanquinDark_400Regular",
 	"PalanquinDark_600SemiBold",
 	"Palanquin_500Medium",
-	"Arial",
 ];
+
+/**
+ * Stands in the list of the system's typefaces before any that a computer has: after
+ * one of those, Chromium doesn't draw a text anew when its letters arrive.
+ */
+const SYSTEM = "BlinkMacSystemFont";
+
+/** Every system has these letters, and draws whole words with them. */
+const knownToAll = ["ru", "vi"];
 
 const otherScripts = ["ru", "hi", "ko", "ja", "zh-Hant", "zh"];
 const loaded = new Map<string, HTMLStyleElement>();
@@ -16,7 +23,10 @@ async function addLetters(language: string, place: "last" | "first" = "last") {
 		if (!answer.ok) return;
 		const faces = await answer.text();
 		style = document.createElement("style");
-		style.textContent = families
+		const borrowers = knownToAll.includes(language)
+			? families
+			: [...families, SYSTEM];
+		style.textContent = borrowers
 			.map((family) => faces.replaceAll("FAMILY", `"${family}"`))
 			.join("\n");
 		loaded.set(language, style);
