@@ -93,10 +93,7 @@ export function DiningPet(props: { pet: Pet; meal?: LastMeal; room: number }) {
 	const air = 100 * (1 - pet.sizeDeviation / 255);
 	const above = hat + clampNum(air, 0, room - size - hat);
 	return (
-		<View
-			pointerEvents="none"
-			style={[tw("w-full items-center"), { marginTop: above }]}
-		>
+		<View style={[tw("w-full items-center"), { marginTop: above }]}>
 			<PetSprite pet={pet} size={size} bounce shadow />
 			{meal && <Eating key={meal.key} itemId={meal.itemId} />}
 			<MealTalk

@@ -68,7 +68,18 @@ function FeedPet({ pet }: ActivePetProps) {
 					>
 						{typeLine(pet)}
 					</MyLabel>
-					<View style={[tw("justify-center"), { flexGrow: 1 }]}>
+					{special && (
+						<View style={[tw("absolute"), { right: 16, top: top + 16 }]}>
+							<SpecialTextProvider color={tint}>
+								<TrainingPanel pet={pet} />
+							</SpecialTextProvider>
+						</View>
+					)}
+					{/* What the pet says stands in front of the panel, which takes presses all the same. */}
+					<View
+						pointerEvents="none"
+						style={[tw("justify-center"), { flexGrow: 1 }]}
+					>
 						<DiningPet pet={pet} meal={lastMeal} room={room} />
 					</View>
 					{isFriend && <ModeSwitch special={special} onChange={setSpecial} />}
@@ -88,13 +99,6 @@ function FeedPet({ pet }: ActivePetProps) {
 								/>
 							</SpecialTextProvider>
 							<LeftOfPetCard pet={pet} />
-						</View>
-					)}
-					{special && (
-						<View style={[tw("absolute"), { right: 16, top: top + 16 }]}>
-							<SpecialTextProvider color={tint}>
-								<TrainingPanel pet={pet} />
-							</SpecialTextProvider>
 						</View>
 					)}
 				</MaybeScroll>
