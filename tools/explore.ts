@@ -1,6 +1,6 @@
 /** Presses its way into the screens, for `npm run fit`. */
-import type { Page } from "@playwright/test";
 import type { Game } from "../e2e/game";
+import { settle } from "./hurry";
 
 /** So many for a route: what a long list offers after them seldom shows anything new. */
 const MOST_STEPS = 40;
@@ -9,34 +9,23 @@ const MOST_STEPS = 40;
 const CONTROL =
 	/(button|radio|checkbox|switch|tab|textbox) ("(?:[^"\\]|\\.)*")(?!.*\[disabled)/g;
 
-/** Lets timers and entrances pass. */
-async function settle(page: Page) {
-	for (const ms of [100, 700, 900]) {
-		await page.clock.fastForward(ms);
-		// What a style sheet moves keeps to the real clock, and some of it never ends.
-		await page.evaluate(() => {
-			for (const it of document.getAnimations())
-				if (it.effect?.getComputedTiming().endTime !== Infinity) it.finish();
-		});
-	}
-}
-
 /**
  * Gives a function that finds what lies inside a route: sheets, questions, tabs,
  * the steps of an activity. It presses each control once in the whole game, and
  * again where the screen says something new. `see` gets the steps that led to each
- * such screen, as `npm run look` takes them. The page needs its clock installed.
+ * such screen, as `npm run look` takes them.
  */
-export function explorer(game: Game) {
-	const { page } = game;
+export function explorer() {
 	const said = new Set<string>();
 	const presses = new Map<string, number>();
-	const language = () => page.evaluate(() => document.documentElement.lang);
 
 	return async function explore(
+		game: Game,
 		open: () => Promise<void>,
 		see: (steps: string[]) => Promise<void>,
 	) {
+		const { page } = game;
+		const language = () => page.evaluate(() => document.documentElement.lang);
 		let steps: string[] = [];
 		let screens: string[] = [];
 		let start: { depth: number; language: string } | undefined;
