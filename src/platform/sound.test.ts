@@ -22,7 +22,15 @@ class PhonePlayer {
 		this.listeners.add(listener);
 		return { remove: () => this.listeners.delete(listener) };
 	}
+	/** Over, an Android's player still means to play, and a seek lets it. */
+	meansToPlay = true;
 	play() {}
+	pause() {
+		this.meansToPlay = false;
+	}
+	async seekTo() {
+		this.isPlaying = this.meansToPlay;
+	}
 	remove() {}
 	release() {
 		this.isReleased = true;
@@ -77,4 +85,11 @@ test("a stopped sound frees the phone's player and never ends", () => {
 	vi.advanceTimersByTime(60_000);
 	expect(phone.isReleased).toBe(true);
 	expect(onEnd).not.toHaveBeenCalled();
+});
+
+test("a sound that is over doesn't begin again by being rewound", () => {
+	const { player } = play();
+	phone.tell({ playing: false, didJustFinish: true });
+	player.rewind();
+	expect(player.playing).toBe(false);
 });

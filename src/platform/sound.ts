@@ -1,4 +1,5 @@
 import { createAudioPlayer } from "expo-audio";
+import { isAndroid } from "./build";
 
 export type SoundPlayer = {
 	readonly playing: boolean;
@@ -44,7 +45,12 @@ export function createSoundPlayer(asset: number | string): SoundPlayer {
 			clearTimeout(skipped);
 			player.pause();
 		},
-		rewind: () => void player.seekTo(0).catch(() => {}),
+		rewind() {
+			// After its end Android's player still means to play, and begins as soon as
+			// it is rewound, also on a phone that is set to vibrate by now.
+			if (isAndroid) player.pause();
+			player.seekTo(0).catch(() => {});
+		},
 		release() {
 			clearTimeout(skipped);
 			// `remove` only unlists it: its decoder and audio track would wait for the garbage collector.
