@@ -27,6 +27,7 @@ class PhonePlayer {
 	play() {}
 	pause() {
 		this.meansToPlay = false;
+		this.isPlaying = false;
 	}
 	async seekTo() {
 		this.isPlaying = this.meansToPlay;
@@ -39,6 +40,14 @@ class PhonePlayer {
 
 let phone: PhonePlayer;
 vi.mock("expo-audio", () => ({ createAudioPlayer: () => phone }));
+
+const lifeCycle = new Set<(state: string) => void>();
+vi.mock("./appState", () => ({
+	listenToLifeCycle(listener: (state: string) => void) {
+		lifeCycle.add(listener);
+		return () => lifeCycle.delete(listener);
+	},
+}));
 
 function play() {
 	const player = createSoundPlayer(1);
@@ -92,4 +101,19 @@ test("a sound that is over doesn't begin again by being rewound", () => {
 	phone.tell({ playing: false, didJustFinish: true });
 	player.rewind();
 	expect(player.playing).toBe(false);
+});
+
+test("a sound that was paused in the background doesn't go on in front", () => {
+	const { player } = play();
+	const comeBack = () => {
+		phone.tell({ playing: true });
+		for (const tell of lifeCycle) tell("active");
+	};
+	phone.tell({ playing: false });
+	player.pause();
+	comeBack();
+	expect(player.playing).toBe(false);
+	player.play();
+	comeBack();
+	expect(player.playing).toBe(true);
 });

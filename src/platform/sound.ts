@@ -1,4 +1,5 @@
 import { createAudioPlayer } from "expo-audio";
+import { listenToLifeCycle } from "./appState";
 import { isAndroid } from "./build";
 
 export type SoundPlayer = {
@@ -19,6 +20,7 @@ const BEGINS_WITHIN_MS = 1000;
 export function createSoundPlayer(asset: number | string): SoundPlayer {
 	const player = createAudioPlayer(asset);
 	let skipped: ReturnType<typeof setTimeout> | undefined;
+	let forgetReturns = () => {};
 
 	/** Android doesn't start a sound while the phone is set to vibrate, and tells nobody. */
 	function endIfSkipped(end: () => void) {
@@ -40,9 +42,20 @@ export function createSoundPlayer(asset: number | string): SoundPlayer {
 		set loop(loop) {
 			player.loop = loop;
 		},
-		play: () => player.play(),
+		play() {
+			forgetReturns();
+			player.play();
+		},
 		pause() {
 			clearTimeout(skipped);
+			forgetReturns();
+			// What a phone has halted for the background it plays on in front, also
+			// if the finger that it sounded for was lifted meanwhile.
+			if (!player.playing) {
+				forgetReturns = listenToLifeCycle((state) => {
+					if (state === "active") player.pause();
+				});
+			}
 			player.pause();
 		},
 		rewind() {
@@ -53,6 +66,7 @@ export function createSoundPlayer(asset: number | string): SoundPlayer {
 		},
 		release() {
 			clearTimeout(skipped);
+			forgetReturns();
 			// `remove` only unlists it: its decoder and audio track would wait for the garbage collector.
 			player.remove();
 			player.release();
