@@ -54,9 +54,14 @@ export function TextField({
 				</View>
 			</View>
 			{wrong && (
-				<View role="alert" aria-live="polite" style={styles.pill}>
+				<View style={styles.pill}>
 					<Icon name={status.icon} size={23} color="danger" />
-					<IdText variant="caption" color="danger">
+					<IdText
+						role="alert"
+						aria-live="polite"
+						variant="caption"
+						color="danger"
+					>
 						{status.text}
 					</IdText>
 				</View>
