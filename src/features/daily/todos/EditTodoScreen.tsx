@@ -1,5 +1,11 @@
 import { useState } from "react";
-import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
+import {
+	Keyboard,
+	KeyboardAvoidingView,
+	ScrollView,
+	StyleSheet,
+	View,
+} from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { JournalHeader } from "#/components/journal/JournalHeader";
 import { readOwnedPet } from "#/game/pets/petRecords";
@@ -12,6 +18,7 @@ import {
 } from "#/i18n";
 import { choose } from "#/lib/random";
 import { ageOf } from "#/lib/time";
+import { isAndroid } from "#/platform/build";
 import { type TodoItem, useWellnessStore } from "#/state/wellness";
 import { confirm } from "#/ui/ask";
 import { MyButton } from "#/ui/buttons/MyButton";
@@ -52,7 +59,7 @@ const encouragements = [
 export function EditTodoScreen() {
 	useMinute();
 	const navigation = useNavigation();
-	const { bottom } = useSafeAreaInsets();
+	const { top, bottom } = useSafeAreaInsets();
 	const todoId = useRouteParams("EditTodo")?.todoId;
 	const stored = useWellnessStore(({ todos }) =>
 		todos.find(({ id }) => id === todoId),
@@ -86,23 +93,35 @@ export function EditTodoScreen() {
 
 	return (
 		<TodoPage>
-			<ScrollView
-				keyboardShouldPersistTaps="handled"
-				automaticallyAdjustKeyboardInsets
-				showsVerticalScrollIndicator={false}
-				contentContainerStyle={{ flexGrow: 1 }}
+			<KeyboardAvoidingView
+				// An iPhone's scroll view makes room by itself.
+				enabled={isAndroid}
+				behavior="padding"
+				keyboardVerticalOffset={top}
+				style={{ flex: 1 }}
 			>
-				<JournalHeader />
-				<TodoCard key={todo.id} todo={todo} />
-				<View style={[styles.below, { paddingBottom: bottom + 24 }]}>
-					<Companion key={todo.id} petId={todo.petId} />
-					<MyText white fs={12} style={styles.caption}>
-						{plovanText("ui:created_ago_59756d2261", "Created {{value1}} ago", {
-							value1: msToDurationString(age),
-						})}
-					</MyText>
-				</View>
-			</ScrollView>
+				<ScrollView
+					keyboardShouldPersistTaps="handled"
+					automaticallyAdjustKeyboardInsets
+					showsVerticalScrollIndicator={false}
+					contentContainerStyle={{ flexGrow: 1 }}
+				>
+					<JournalHeader />
+					<TodoCard key={todo.id} todo={todo} />
+					<View style={[styles.below, { paddingBottom: bottom + 24 }]}>
+						<Companion key={todo.id} petId={todo.petId} />
+						<MyText white fs={12} style={styles.caption}>
+							{plovanText(
+								"ui:created_ago_59756d2261",
+								"Created {{value1}} ago",
+								{
+									value1: msToDurationString(age),
+								},
+							)}
+						</MyText>
+					</View>
+				</ScrollView>
+			</KeyboardAvoidingView>
 			<CornerButton
 				icon="trash-can"
 				label={plovanText(
