@@ -9,10 +9,12 @@ test.each([
 	["offline", () => Promise.reject(new TypeError("Network request failed"))],
 	["too busy", async () => new Response("", { status: 429 })],
 	["ill", async () => new Response("", { status: 503 })],
+	["behind a dead line", () => new Promise<Response>(() => {})],
 ])(
 	"what happens while the service is %s, or before the player is known, is sent later",
 	async (_, fail) => {
 		vi.resetModules();
+		vi.useFakeTimers();
 		// The full name, or the runner would load ombrisk.web.ts.
 		const { ombrisk } =
 			await vi.importActual<typeof import("./ombrisk")>("./ombrisk.ts");
@@ -31,7 +33,7 @@ test.each([
 		ombrisk.identify("player");
 		await vi.waitFor(() => expect(fetch).toHaveBeenCalledTimes(1));
 		expect(told).toEqual([]);
-		await new Promise(setImmediate);
+		await vi.advanceTimersByTimeAsync(60_000);
 		ombrisk.track("B", {});
 		await vi.waitFor(() =>
 			expect(told).toEqual([
@@ -40,5 +42,6 @@ test.each([
 			]),
 		);
 		vi.unstubAllGlobals();
+		vi.useRealTimers();
 	},
 );

@@ -1,3 +1,5 @@
+import { ONE_MINUTE } from "#/lib/time";
+import { TimeoutError, withTimeout } from "#/lib/withTimeout";
 import { analyticsHost, analyticsKey } from "./buildSettings";
 
 type Call =
@@ -10,12 +12,17 @@ let userId: string | undefined;
 let waiting: (Call & { userId?: string; at: string })[] = [];
 let sending = false;
 
-const post = async (batch: typeof waiting) =>
-	fetch(`${analyticsHost}/batch`, {
-		method: "POST",
-		headers: { "content-type": "application/json" },
-		body: JSON.stringify({ apiKey: analyticsKey, batch }),
-	});
+/** On a dead line a phone would wait for ever. */
+const post = (batch: typeof waiting) =>
+	withTimeout(
+		fetch(`${analyticsHost}/batch`, {
+			method: "POST",
+			headers: { "content-type": "application/json" },
+			body: JSON.stringify({ apiKey: analyticsKey, batch }),
+		}),
+		ONE_MINUTE,
+		new TimeoutError("Network request timed out"),
+	);
 
 async function send(): Promise<void> {
 	// Events wait until the player's id is known.
