@@ -18,6 +18,10 @@ export type CaughtWhileDrawing = {
 	handled: boolean;
 };
 
+/** Logs, touched views and requests can hold what the player wrote. */
+const isHarmless = ({ category = "" }: Sentry.Breadcrumb) =>
+	["navigation", NOTE_CATEGORY].includes(category);
+
 export function startCrashReports(): void {
 	Sentry.init({
 		dsn: crashReportingDsn,
@@ -25,11 +29,13 @@ export function startCrashReports(): void {
 		ignoreErrors: [...plovanSentryIgnoreErrors],
 		integrations: [navigation],
 		enableNativeFramesTracking: false,
-		// Logs and touched labels can hold what the player wrote.
 		beforeBreadcrumb: (breadcrumb) =>
-			["navigation", NOTE_CATEGORY].includes(breadcrumb.category ?? "")
-				? breadcrumb
-				: null,
+			isHarmless(breadcrumb) ? breadcrumb : null,
+		// The phone's own breadcrumbs join a report without passing there.
+		beforeSend: (event) => ({
+			...event,
+			breadcrumbs: event.breadcrumbs?.filter(isHarmless),
+		}),
 	});
 }
 
