@@ -242,6 +242,7 @@ test("a full device is told once while the alert is open, and what failed is wri
 	const write = vi.spyOn(keyValue, "setItems");
 	for (const error of [
 		new Error("No space left on device"),
+		new Error("Error code 14: unable to open database file"),
 		new DOMException("Exceeded", "QuotaExceededError"),
 	]) {
 		write.mockRejectedValueOnce(error);

@@ -133,7 +133,8 @@ const storage: PersistStorage<unknown, Promise<void>> = {
 function isDeviceFull(error: unknown): boolean {
 	const kind = error instanceof Error ? error.name : "";
 	return (
-		/space left|out of space|Failed to write|full/.test(
+		// The last is a phone's database that finds no room for its journal.
+		/space left|out of space|Failed to write|full|unable to open database file/.test(
 			errorMessageOf(error),
 		) || /^(QuotaExceededError|NS_ERROR_DOM_QUOTA_REACHED)$/.test(kind)
 	);
