@@ -22,7 +22,7 @@ afterEach(() => {
 	process.env.TZ = home;
 });
 
-test("in another zone, after a clock that was ahead, and else once a day, reminders are set anew for their own time", async () => {
+test("on another phone, in another zone, after a clock that was ahead, and else once a day, reminders are set anew for their own time", async () => {
 	const todo = { id: "a", text: "Tea", remindAt: "2026-03-01T06:15:00.000Z" };
 	const daily = { ...todo, dailyRecurring: true, crossedOutAt: "" } as TodoItem;
 	useWellnessStore.getState().set({ todos: [daily] });
@@ -52,7 +52,7 @@ test("in another zone, after a clock that was ahead, and else once a day, remind
 	expect([
 		await setAnew("America/New_York", "2026-03-02T12:00Z"),
 		await setAnew("America/New_York", "2026-03-02T20:00Z"),
-	]).toEqual([0, 0]);
+	]).toEqual([2, 0]);
 	expect(stored()).toEqual([textOf("09:00"), textOf("07:15")]);
 
 	// A sync brings another time, which doesn't ring yet.

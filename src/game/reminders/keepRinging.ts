@@ -1,13 +1,17 @@
 import { ageOf, ONE_DAY, timeOfDayText } from "#/lib/time";
-import { keyValue } from "#/platform/keyValue";
 import { scheduledNotifications } from "#/platform/notifications";
+import { secureStore } from "#/platform/secureStore";
 import { useGeneralStore } from "#/state/general";
 import { useWellnessStore } from "#/state/wellness";
 import { refreshPlovanNotificationLanguage } from "./language";
 import { recoverPlovanTrigger } from "./schedule";
 import { todoReminderId } from "./todos";
 
-/** Holds the zone and the instant of the last look at the schedule. */
+/**
+ * Holds the zone and the instant of the last look at the schedule. It lies where no
+ * backup takes it: a new Android phone lists what the old one had scheduled, but
+ * rings none of it.
+ */
 const storageKey = "plovan.notifications.clock";
 
 /** The time of day at which each daily notification rings, by identifier. */
@@ -53,14 +57,18 @@ async function storeTimesWithoutZone(): Promise<void> {
  * Android turns a daily time into the instant of its next ring, by the clock and
  * the zone of that moment. After a flight it would ring at the old place's time,
  * after a clock that was a year ahead in a year. So everything is scheduled anew
- * in another zone, and else once a day.
+ * in another zone and on another phone, and else once a day.
  */
 export async function keepRemindersRinging(): Promise<void> {
 	const zone = String(new Date().getTimezoneOffset());
-	const [lastZone, lastAt = ""] =
-		(await keyValue.getItem(storageKey))?.split(" ") ?? [];
+	const lastLook = await secureStore.getItem(storageKey).catch(() => null);
+	const [lastZone, lastAt = ""] = lastLook?.split(" ") ?? [];
 	if (lastZone === zone && ageOf(lastAt) < ONE_DAY) return;
 	await storeTimesWithoutZone();
-	if (lastZone) await refreshPlovanNotificationLanguage();
-	await keyValue.setItem(storageKey, `${zone} ${new Date().toISOString()}`);
+	await refreshPlovanNotificationLanguage();
+	await secureStore
+		.setItem(storageKey, `${zone} ${new Date().toISOString()}`)
+		.catch(() => {
+			// The next return looks again.
+		});
 }
