@@ -1,4 +1,5 @@
 import { expect, test, vi } from "vitest";
+import { keepDraft } from "#/game/wellness/drafts";
 import * as time from "#/lib/time";
 import * as updates from "#/platform/updates";
 import { useSyncStore } from "#/state/sync";
@@ -29,6 +30,12 @@ test("after a flight the code starts anew once the world is in front, and cuts n
 	vi.spyOn(time, "hasMissedZone").mockReturnValue(true);
 	await leaveAndReturn();
 	expect(reload).not.toHaveBeenCalled();
+	let onDevice = "";
+	reload.mockImplementation(async () => {
+		onDevice = JSON.stringify({ ...localStorage });
+	});
+	keepDraft("chat", { text: "my last word" });
 	await game.back();
 	expect(reload).toHaveBeenCalledTimes(1);
+	expect(onDevice).toContain("my last word");
 });

@@ -6,6 +6,7 @@ import { uploadPushToken } from "#/game/reminders/push";
 import { isNotificationPermissionDenied } from "#/game/reminders/queue";
 import { useSyncHold } from "#/game/sync/hold";
 import { usePlovanSyncTriggers } from "#/game/sync/triggers";
+import { writeDrafts } from "#/game/wellness/drafts";
 import { hasMissedZone } from "#/lib/time";
 import { setCurrentUserForAnalytics } from "#/platform/analytics";
 import { lifeCycleState, listenToLifeCycle } from "#/platform/appState";
@@ -90,7 +91,8 @@ let missesZone = false;
 export async function startAnewAfterFlight(): Promise<boolean> {
 	if (!missesZone) return false;
 	if (navigationRef.getCurrentRoute()?.name !== "Plovan") return false;
-	// What a full device hasn't taken yet would be lost.
+	// What isn't on the device yet would be lost.
+	writeDrafts();
 	if (!(await writeChanges())) return false;
 	missesZone = false;
 	return reloadApp().then(

@@ -18,7 +18,8 @@ let cancelWrite = () => {};
 
 const drafts = (): Worlds => newest ?? useDraftStore.getState().worlds;
 
-function write(): void {
+/** At once, for who ends the run. */
+export function writeDrafts(): void {
 	cancelWrite();
 	if (!newest) return;
 	const worlds = newest;
@@ -28,8 +29,8 @@ function write(): void {
 
 /** Once a second while the player types, and at once when the app goes out of sight. */
 function writeSoon(): void {
-	const timer = setTimeout(write, WRITE_DELAY_MS);
-	const stopListening = listenToLifeCycle(write);
+	const timer = setTimeout(writeDrafts, WRITE_DELAY_MS);
+	const stopListening = listenToLifeCycle(writeDrafts);
 	cancelWrite = () => {
 		clearTimeout(timer);
 		stopListening();
@@ -75,7 +76,7 @@ export function forgetDraft(place: string): void {
 		worlds[home] = others;
 		newest = worlds;
 	}
-	write();
+	writeDrafts();
 }
 
 /**
@@ -92,5 +93,5 @@ export function leaveDrafts(accountTag?: string): void {
 	if (Object.keys(left).length === 0) return;
 	if (accountTag) worlds[accountTag] = left;
 	newest = worlds;
-	write();
+	writeDrafts();
 }
