@@ -31,6 +31,8 @@ describe("a failure that tells the team nothing", () => {
 		'Unable to resolve host "x.appsflyer.com": No address',
 		"failed to connect to /10.0.0.1 (port 443) from AppsFlyer",
 		"database or disk is full (code 13 sqlite_full)",
+		"Caused by: Error code 13: database or disk is full",
+		"Caused by: User interaction is not allowed.",
 		"UNAuthorizationStatus: denied",
 		"Call to function 'ExpoUpdates.checkForUpdateAsync' has been rejected.",
 	])("%s", (message) => {

@@ -26,6 +26,7 @@ export const plovanSentryIgnoreErrors: readonly (string | RegExp)[] = [
 	/Unable to resolve host "[^"]*appsflyer[^"]*"/i,
 	/Failed to connect to .*appsflyer/i,
 	/SQLITE_FULL/i,
+	/database or disk is full/,
 	/NSPOSIXErrorDomain Code=28/,
 	/NSCocoaErrorDomain Code=640/,
 	/No space left on device/,
@@ -40,7 +41,7 @@ export const plovanSentryIgnoreErrors: readonly (string | RegExp)[] = [
 	/Cannot prompt to authenticate until the request has finished loading/i,
 	/Status code failure 400/i,
 	/ExpoPushTokenManager\.getDevicePushTokenAsync/i,
-	/Keychain access failed: User interaction is not allowed/i,
+	/User interaction is not allowed/i,
 ];
 
 const attributionNetworkFailures = [
