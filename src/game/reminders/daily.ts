@@ -1,4 +1,6 @@
 import { plovanText } from "#/i18n";
+import { randomUuid } from "#/lib/uuid";
+import { safeScheduleNotificationAsync } from "./queue";
 
 export const dailyReminderPrefix = "reminder:";
 
@@ -9,3 +11,18 @@ export const getDailyReminderContent = () => ({
 		"Take a moment for yourself today! Your plovan awaits.",
 	),
 });
+
+/** Gives its identifier, or nothing where the phone doesn't allow it. */
+export const scheduleDailyReminder = (
+	time: Date,
+	identifier = dailyReminderPrefix + randomUuid(),
+): Promise<string | undefined> =>
+	safeScheduleNotificationAsync({
+		identifier,
+		content: getDailyReminderContent(),
+		trigger: {
+			type: "daily",
+			hour: time.getHours(),
+			minute: time.getMinutes(),
+		},
+	});

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { timeOfDayText } from "#/lib/time";
+import { scheduledNotifications } from "#/platform/notifications";
 import { forgetRecordings, recordingsOf } from "#/platform/recordings";
 import { useGeneralStore } from "#/state/general";
 import { type TodoItem, useWellnessStore } from "#/state/wellness";
@@ -22,7 +23,7 @@ afterEach(() => {
 	process.env.TZ = home;
 });
 
-test("on another phone, in another zone, after a clock that was ahead, and else once a day, reminders are set anew for their own time", async () => {
+test("in another zone, after a clock that was ahead, and else once a day, reminders are set anew for their own time", async () => {
 	const todo = { id: "a", text: "Tea", remindAt: "2026-03-01T06:15:00.000Z" };
 	const daily = { ...todo, dailyRecurring: true, crossedOutAt: "" } as TodoItem;
 	useWellnessStore.getState().set({ todos: [daily] });
@@ -52,7 +53,7 @@ test("on another phone, in another zone, after a clock that was ahead, and else 
 	expect([
 		await setAnew("America/New_York", "2026-03-02T12:00Z"),
 		await setAnew("America/New_York", "2026-03-02T20:00Z"),
-	]).toEqual([2, 0]);
+	]).toEqual([4, 0]);
 	expect(stored()).toEqual([textOf("09:00"), textOf("07:15")]);
 
 	// A sync brings another time, which doesn't ring yet.
@@ -64,4 +65,21 @@ test("on another phone, in another zone, after a clock that was ahead, and else 
 		await setAnew("Europe/Berlin", "2026-03-02T23:30Z"),
 	]).toEqual([2, 2, 2, 0]);
 	expect(stored()).toEqual([textOf("09:00"), textOf("10:30")]);
+});
+
+test("a new phone that was set up from a backup rings what the player has set", async () => {
+	const todo = { id: "a", text: "Tea", remindAt: "2026-03-03T07:15" };
+	useWellnessStore.getState().set({ todos: [todo as TodoItem] });
+	useGeneralStore.getState().set({
+		reminderPushNotifId: "reminder:x",
+		pushNotifReminderAt: "2000-01-01T21:05",
+	});
+	const ringing = async () =>
+		(await scheduledNotifications()).map(({ identifier }) => identifier);
+	plovanAnswers.notifications.permission = "undetermined";
+	await keepRemindersRinging();
+	expect(await ringing()).toEqual([]);
+	plovanAnswers.notifications.permission = "granted";
+	await keepRemindersRinging();
+	expect(await ringing()).toEqual(["reminder:x", "todo:a"]);
 });

@@ -3,14 +3,15 @@ import { scheduledNotifications } from "#/platform/notifications";
 import { secureStore } from "#/platform/secureStore";
 import { useGeneralStore } from "#/state/general";
 import { useWellnessStore } from "#/state/wellness";
+import { scheduleDailyReminder } from "./daily";
 import { refreshPlovanNotificationLanguage } from "./language";
+import { canScheduleNotifications } from "./queue";
 import { recoverPlovanTrigger } from "./schedule";
-import { todoReminderId } from "./todos";
+import { reconcileTodoReminders, todoReminderId } from "./todos";
 
 /**
  * Holds the zone and the instant of the last look at the schedule. It lies where no
- * backup takes it: a new Android phone lists what the old one had scheduled, but
- * rings none of it.
+ * backup takes it, since a new phone rings nothing that the old one had scheduled.
  */
 const storageKey = "plovan.notifications.clock";
 
@@ -53,6 +54,17 @@ async function storeTimesWithoutZone(): Promise<void> {
 	}
 }
 
+/** A new Android phone still lists what the old one had scheduled. An iPhone may not. */
+async function scheduleWhatIsSet(): Promise<void> {
+	const { pushNotifReminderAt, reminderPushNotifId } =
+		useGeneralStore.getState();
+	if (reminderPushNotifId && Date.parse(pushNotifReminderAt)) {
+		const time = new Date(pushNotifReminderAt);
+		await scheduleDailyReminder(time, reminderPushNotifId);
+	}
+	await reconcileTodoReminders(useWellnessStore.getState().todos);
+}
+
 /**
  * Android turns a daily time into the instant of its next ring, by the clock and
  * the zone of that moment. After a flight it would ring at the old place's time,
@@ -65,6 +77,9 @@ export async function keepRemindersRinging(): Promise<void> {
 	const [lastZone, lastAt = ""] = lastLook?.split(" ") ?? [];
 	if (lastZone === zone && ageOf(lastAt) < ONE_DAY) return;
 	await storeTimesWithoutZone();
+	// A look at which nothing may ring doesn't count.
+	if (!(await canScheduleNotifications())) return;
+	if (!lastLook) await scheduleWhatIsSet();
 	await refreshPlovanNotificationLanguage();
 	await secureStore
 		.setItem(storageKey, `${zone} ${new Date().toISOString()}`)

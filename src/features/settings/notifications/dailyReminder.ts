@@ -1,14 +1,10 @@
 import {
 	dailyReminderPrefix,
-	getDailyReminderContent,
+	scheduleDailyReminder,
 } from "#/game/reminders/daily";
 import { registerForPushNotificationsAsync } from "#/game/reminders/push";
-import {
-	cancelPlovanNotification,
-	safeScheduleNotificationAsync,
-} from "#/game/reminders/queue";
+import { cancelPlovanNotification } from "#/game/reminders/queue";
 import { timeOfDayText } from "#/lib/time";
-import { randomUuid } from "#/lib/uuid";
 import { setDailyReminderState } from "#/platform/analytics";
 import { reportError } from "#/platform/crashReports";
 import { scheduledNotifications } from "#/platform/notifications";
@@ -18,15 +14,7 @@ import { useGeneralStore } from "#/state/general";
 export async function setDailyReminder(time: Date): Promise<boolean> {
 	const token = await registerForPushNotificationsAsync();
 	if (token === undefined) return false;
-	const identifier = await safeScheduleNotificationAsync({
-		identifier: dailyReminderPrefix + randomUuid(),
-		content: getDailyReminderContent(),
-		trigger: {
-			type: "daily",
-			hour: time.getHours(),
-			minute: time.getMinutes(),
-		},
-	});
+	const identifier = await scheduleDailyReminder(time);
 	if (!identifier) return false;
 	const { reminderPushNotifId: old, set } = useGeneralStore.getState();
 	set({
