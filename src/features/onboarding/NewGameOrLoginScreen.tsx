@@ -13,11 +13,23 @@ import { useOnboardingNavigation } from "./navigation";
 import { useSilentSignIn } from "./silentSignIn";
 import { TitleSticker } from "./TitleSticker";
 
+/**
+ * An iPhone keeps the session of a game that was deleted. Left to the new world, that
+ * world's "Delete account" would delete the old one's account. Says whether there was one.
+ */
+async function endLeftSession(): Promise<boolean> {
+	const { endNimbrelIdSession, identityClient } = await import(
+		"#/services/account/identityClient"
+	);
+	const isLeft = await identityClient.hasSession();
+	if (isLeft) await endNimbrelIdSession();
+	return isLeft;
+}
+
 function Choices() {
 	const navigation = useOnboardingNavigation();
 	function start() {
-		import("#/services/account/identityClient")
-			.then(({ identityClient }) => identityClient.hasSession())
+		endLeftSession()
 			.catch(() => false)
 			.then((nimbrelIdSession) =>
 				trackEvent("StartNewGame", { nimbrelIdSession }),
