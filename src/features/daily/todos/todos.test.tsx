@@ -3,10 +3,10 @@ import { expect, test, vi } from "vitest";
 import { ActivityType } from "#/data/ids";
 import { SpeciesId } from "#/data/species";
 import { Vivid } from "#/data/vivids";
+import { turnPushNotifsOff } from "#/game/reminders/push";
 import { reconcileTodoReminders } from "#/game/reminders/todos";
 import { ONE_DAY, ONE_MINUTE } from "#/lib/time";
 import { scheduledNotifications } from "#/platform/notifications";
-import { useGeneralStore } from "#/state/general";
 import { type TodoItem, useWellnessStore } from "#/state/wellness";
 import {
 	renderGame,
@@ -192,12 +192,7 @@ test("new words bring back no reminder that the push switch took away", async ()
 			answers: { notifications: { permission: "granted" } },
 		},
 	);
-	await game.act(() =>
-		useGeneralStore.setState({
-			hasTurnedOffPushNotifs: true,
-			pushNotifsEnabled: false,
-		}),
-	);
+	await game.act(turnPushNotifsOff);
 	await game.type("Tea");
 	await game.press("Go back");
 	expect([storedTodo("a")?.text, await reminders()]).toEqual(["Tea", []]);
