@@ -13,7 +13,7 @@ import { lifeCycleState, listenToLifeCycle } from "#/platform/appState";
 import { releaseAudio } from "#/platform/audioSession";
 import { isIos } from "#/platform/build";
 import { reportError } from "#/platform/crashReports";
-import { reloadApp } from "#/platform/updates";
+import { restartApp, saveBeforeRestart } from "#/platform/restart";
 import { useGeneralStore } from "#/state/general";
 import { useMainStore } from "#/state/main";
 import { writeChanges } from "#/state/storage";
@@ -91,14 +91,21 @@ let missesZone = false;
 export async function startAnewAfterFlight(): Promise<boolean> {
 	if (!missesZone) return false;
 	if (navigationRef.getCurrentRoute()?.name !== "Plovan") return false;
-	// What isn't on the device yet would be lost.
-	writeDrafts();
-	if (!(await writeChanges())) return false;
 	missesZone = false;
-	return reloadApp().then(
+	return restartApp().then(
 		() => true,
-		() => false,
+		() => {
+			// A full device hasn't taken every change yet.
+			missesZone = true;
+			return false;
+		},
 	);
+}
+
+/** What the player typed last isn't even in the stores yet. */
+function saveAll(): Promise<boolean> {
+	writeDrafts();
+	return writeChanges();
 }
 
 async function welcomeBack(): Promise<void> {
@@ -112,6 +119,7 @@ export function ZoltProvider({ children }: { children: ReactNode }) {
 	usePlovanSyncTriggers();
 	useTrustedTime();
 	useEffect(() => {
+		saveBeforeRestart(saveAll);
 		// It remembers the zone in which the code has started.
 		hasMissedZone();
 		welcome();

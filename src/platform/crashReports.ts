@@ -22,8 +22,15 @@ export type CaughtWhileDrawing = {
 const isHarmless = ({ category = "" }: Sentry.Breadcrumb) =>
 	["navigation", NOTE_CATEGORY].includes(category);
 
+/**
+ * Goes on to an iPhone's own reporter, which would note each touched field with the
+ * text in it, and send that after a crash that no JavaScript sees.
+ */
+const forIos = { enableAutoBreadcrumbTracking: false };
+
 export function startCrashReports(): void {
 	Sentry.init({
+		...forIos,
 		dsn: crashReportingDsn,
 		enabled: crashReportingDsn !== "",
 		ignoreErrors: [...plovanSentryIgnoreErrors],

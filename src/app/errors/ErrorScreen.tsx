@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { plovanText } from "#/i18n";
+import { restartApp } from "#/platform/restart";
 import { hideNativeSplash } from "#/platform/splash";
-import { reloadApp } from "#/platform/updates";
 import { sendSupportEmail } from "#/services/support";
 import { useAppUpdate } from "#/services/updates/appUpdate";
 import { UpdatingSpinner } from "../UpdatingSpinner";
@@ -65,7 +65,7 @@ export function ErrorScreen({ eventId, goHome, reset }: ErrorScreenProps) {
 						running === "restart"
 							? plovanText("ui:restarting_75d0f1469d", "Restarting…")
 							: plovanText("ui:restart_6b983a81e5", "Restart"),
-					onPress: () => run("restart", () => reloadApp().catch(reset)),
+					onPress: () => run("restart", () => restartApp().catch(reset)),
 				},
 			]}
 			link={{

@@ -3,7 +3,7 @@ import { plovanText } from "#/i18n";
 import { showAlert } from "#/platform/alerts";
 import { isAndroid } from "#/platform/build";
 import { reportError } from "#/platform/crashReports";
-import { reloadApp } from "#/platform/updates";
+import { restartApp } from "#/platform/restart";
 import { useLiveUpdates } from "#/services/updates/appUpdate";
 import {
 	findUpdate,
@@ -42,7 +42,7 @@ export function useCheckForUpdate() {
 		setDownloading(true);
 		try {
 			await download(update);
-			await reloadApp();
+			await restartApp();
 		} catch (error) {
 			reportError(error);
 			if (!isShown.current) return;

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import { TimeoutError, withProgressStallTimeout } from "#/lib/withTimeout";
 import { reportError } from "#/platform/crashReports";
+import { restartApp } from "#/platform/restart";
 import {
 	downloadUpdate,
-	reloadApp,
 	type UpdateProgress,
 	useUpdateProgress,
 } from "#/platform/updates";
@@ -69,7 +69,7 @@ export function followAppUpdate(
 		change({ view: "installing", installFailed: false });
 		try {
 			await downloadUnlessHere(update, live);
-			if (!gone) await reloadApp();
+			if (!gone) await restartApp();
 		} catch (error) {
 			reportError(error);
 			change({ view: "ota", installFailed: true });

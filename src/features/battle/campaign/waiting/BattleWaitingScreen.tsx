@@ -9,7 +9,7 @@ import { choose } from "#/lib/random";
 import { showAlert } from "#/platform/alerts";
 import { newAreaOpensAt } from "#/platform/buildSettings";
 import { reportError } from "#/platform/crashReports";
-import { reloadApp } from "#/platform/updates";
+import { restartApp } from "#/platform/restart";
 import { useLiveUpdates } from "#/services/updates/appUpdate";
 import { findUpdate, type OtaUpdate } from "#/services/updates/findUpdate";
 import { ActionButton } from "#/ui/buttons/ActionButton";
@@ -38,7 +38,7 @@ function useUpdateCheck() {
 		setLoading(true);
 		try {
 			await updates.download(update);
-			await reloadApp();
+			await restartApp();
 		} catch (error) {
 			reportError(error);
 			setLoading(false);
