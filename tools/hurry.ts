@@ -33,8 +33,8 @@ export function hurry(page: Page) {
 
 /** Lets timers and entrances pass in a page that hurries. */
 export async function settle(page: Page) {
-	for (const part of [0.5, 0.5]) {
-		await page.waitForTimeout((ENTRANCES_MS / SPEED) * part);
+	for (let half = 0; half < 2; half += 1) {
+		await page.waitForTimeout(ENTRANCES_MS / 2 / SPEED);
 		// What a style sheet moves keeps to the real clock, and some of it never ends.
 		await page.evaluate(() => {
 			for (const it of document.getAnimations()) {

@@ -91,14 +91,12 @@ let missesZone = false;
 export async function startAnewAfterFlight(): Promise<boolean> {
 	if (!missesZone) return false;
 	if (navigationRef.getCurrentRoute()?.name !== "Plovan") return false;
+	// A full device may have room at the next look. What else can fail would fail again.
+	if (!(await saveAll())) return false;
 	missesZone = false;
 	return restartApp().then(
 		() => true,
-		() => {
-			// A full device hasn't taken every change yet.
-			missesZone = true;
-			return false;
-		},
+		() => false,
 	);
 }
 

@@ -25,7 +25,7 @@ export async function downloadUpdate(): Promise<void> {
 	await Updates.fetchUpdateAsync();
 }
 
-/** Starts the app's code anew, with a downloaded update if there is one. */
+/** Saves nothing: that is for `restartApp`. */
 export function reloadApp(): Promise<void> {
 	return Updates.reloadAsync();
 }
