@@ -3,9 +3,16 @@ import { identityClient } from "#/services/account/identityClient";
 import { renderGame } from "#/testing/renderScreen";
 import { scriptServer, session } from "#/testing/scriptedServer";
 
-test("a new world doesn't take over the session that a deleted game has left", async () => {
+test.each([
+	["is ended if a deleted game has left it", "", false],
+	[
+		"stays with who has just signed in to an account without one",
+		"phone",
+		true,
+	],
+])("a new world begins, and the session %s", async (_, nbDeviceId, stays) => {
 	scriptServer({});
-	const game = await renderGame("none");
+	const game = await renderGame({ from: "none", main2: { nbDeviceId } });
 	await identityClient.acceptSession(session);
 	await game.press("Start");
 	await game.wait(100);
@@ -15,5 +22,5 @@ test("a new world doesn't take over the session that a deleted game has left", a
 			properties: expect.objectContaining({ nimbrelIdSession: true }),
 		}),
 	);
-	expect(await identityClient.hasSession()).toBe(false);
+	expect(await identityClient.hasSession()).toBe(stays);
 });

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { plovanText } from "#/i18n";
 import { trackEvent } from "#/platform/analytics";
 import { __prod__ } from "#/platform/build";
+import { useMainStore } from "#/state/main";
 import { MyButton } from "#/ui/buttons/MyButton";
 import { Touchable } from "#/ui/buttons/Touchable";
 import { AppearanceAnimation, FadeIn } from "#/ui/motion/entrance";
@@ -15,15 +16,17 @@ import { TitleSticker } from "./TitleSticker";
 
 /**
  * An iPhone keeps the session of a game that was deleted. Left to the new world, that
- * world's "Delete account" would delete the old one's account. Says whether there was one.
+ * world's "Delete account" would delete the old one's account. Where the player has just
+ * signed in, it is the new world's own. Says whether there was one.
  */
 async function endLeftSession(): Promise<boolean> {
 	const { endNimbrelIdSession, identityClient } = await import(
 		"#/services/account/identityClient"
 	);
-	const isLeft = await identityClient.hasSession();
+	const hasSession = await identityClient.hasSession();
+	const isLeft = hasSession && !useMainStore.getState().nbDeviceId;
 	if (isLeft) await endNimbrelIdSession();
-	return isLeft;
+	return hasSession;
 }
 
 function Choices() {
