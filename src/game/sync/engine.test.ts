@@ -250,6 +250,18 @@ test("a locked world goes into no other account, whose player could read it ther
 	expect(sync()).toMatchObject({ lock: null, lastAccountTag: "stranger" });
 });
 
+test("a phone that was locked before it had a world opens with a new account", async () => {
+	main().set({ starterId: null });
+	sync().lockTo({ accountTag: "tag" });
+	const mine = { ...account, accountTag: "mine" };
+	answers = [
+		{ kind: "upload", account: mine },
+		(request) => ({ ...saved(request), account: mine }),
+	];
+	await joinPlovan({ appDeviceId: "phone", accountTag: "mine" });
+	expect(sync()).toMatchObject({ lock: null, lastAccountTag: "mine" });
+});
+
 test.each<[string, () => void, object, boolean]>([
 	[
 		"is this one, after its account was forgotten",

@@ -12,7 +12,7 @@ import { applySyncOutcome, isOutdated, newInstallId } from "./applySyncOutcome";
 import { accountHere, isForeign } from "./ownership";
 import { type SyncOutcome, type SyncTrigger, sendSync } from "./sendSync";
 import { isSigningIn } from "./signInMark";
-import { plovanDigest, snapshotPlovan } from "./snapshot";
+import { hasLocalPlovan, plovanDigest, snapshotPlovan } from "./snapshot";
 
 export type SyncResult =
 	| {
@@ -144,8 +144,10 @@ async function runSync(
 	const join =
 		givenJoin ??
 		(sync.pendingJoin?.appDeviceId === appDeviceId ? sync.pendingJoin : null);
-	const isLocked =
-		sync.lock !== null && sync.lock.accountTag !== join?.accountTag;
+	// Where no world was begun there is none to hold back, and a new account needs one.
+	const opensLock =
+		join && (join.accountTag === sync.lock?.accountTag || !hasLocalPlovan());
+	const isLocked = sync.lock !== null && !opensLock;
 	if (isLocked && !join && isPassive(trigger)) {
 		return { kind: "skipped", why: "locked" };
 	}
