@@ -67,9 +67,15 @@ test("in another zone, after a clock that was ahead, and else once a day, remind
 	expect(stored()).toEqual([textOf("09:00"), textOf("10:30")]);
 });
 
-test("a new phone that was set up from a backup rings what the player has set", async () => {
+test("a new phone that was set up from a backup rings what the player has set, and once", async () => {
+	// An earlier version scheduled the to-do's, and Android still lists that.
+	const identifier = "old";
+	const trigger = { type: "daily", hour: 7, minute: 15 } as const;
+	await safeScheduleNotificationAsync({ identifier, content: {}, trigger });
 	const todo = { id: "a", text: "Tea", remindAt: "2026-03-03T07:15" };
-	useWellnessStore.getState().set({ todos: [todo as TodoItem] });
+	useWellnessStore
+		.getState()
+		.set({ todos: [{ ...todo, remindPushToken: identifier } as TodoItem] });
 	useGeneralStore.getState().set({
 		reminderPushNotifId: "reminder:x",
 		pushNotifReminderAt: "2000-01-01T21:05",
@@ -78,7 +84,7 @@ test("a new phone that was set up from a backup rings what the player has set", 
 		(await scheduledNotifications()).map(({ identifier }) => identifier);
 	plovanAnswers.notifications.permission = "undetermined";
 	await keepRemindersRinging();
-	expect(await ringing()).toEqual([]);
+	expect(await ringing()).toEqual(["old"]);
 	plovanAnswers.notifications.permission = "granted";
 	await keepRemindersRinging();
 	expect(await ringing()).toEqual(["reminder:x", "todo:a"]);

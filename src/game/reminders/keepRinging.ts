@@ -5,9 +5,10 @@ import { useGeneralStore } from "#/state/general";
 import { useWellnessStore } from "#/state/wellness";
 import { scheduleDailyReminder } from "./daily";
 import { refreshPlovanNotificationLanguage } from "./language";
+import { pushNotifsTurnedOff } from "./push";
 import { canScheduleNotifications } from "./queue";
 import { recoverPlovanTrigger } from "./schedule";
-import { reconcileTodoReminders, todoReminderId } from "./todos";
+import { syncTodoReminder, todoReminderId } from "./todos";
 
 /**
  * Holds the zone and the instant of the last look at the schedule. It lies where no
@@ -62,7 +63,9 @@ async function scheduleWhatIsSet(): Promise<void> {
 		const time = new Date(pushNotifReminderAt);
 		await scheduleDailyReminder(time, reminderPushNotifId);
 	}
-	await reconcileTodoReminders(useWellnessStore.getState().todos);
+	if (pushNotifsTurnedOff()) return;
+	// Each in place of what an earlier version has scheduled for it.
+	await Promise.all(useWellnessStore.getState().todos.map(syncTodoReminder));
 }
 
 /**
