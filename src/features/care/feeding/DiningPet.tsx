@@ -82,9 +82,14 @@ function Eating({ itemId }: { itemId: ItemId }) {
 	);
 }
 
-/** The pet at its own size, as far as `room` lets it be, and what happens to it when it eats. */
-export function DiningPet(props: { pet: Pet; meal?: LastMeal; room: number }) {
-	const { pet, meal, room } = props;
+interface Dining {
+	pet: Pet;
+	meal?: LastMeal;
+	room: number;
+}
+
+/** The pet is at its own size, as far as `room` lets it be. */
+function seatOf({ pet, room }: Dining) {
 	const size = Math.min(
 		2.3 * sizeDeviationToFrameSize(pet.sizeDeviation),
 		room / (1 + hatRoom(pet, 1)),
@@ -92,12 +97,31 @@ export function DiningPet(props: { pet: Pet; meal?: LastMeal; room: number }) {
 	const hat = hatRoom(pet, size);
 	const air = 100 * (1 - pet.sizeDeviation / 255);
 	const above = hat + clampNum(air, 0, room - size - hat);
+	return { size, hat, above };
+}
+
+/** The pet, and what happens to it when it eats. */
+export function DiningPet(props: Dining) {
+	const { pet, meal } = props;
+	const { size, above } = seatOf(props);
 	return (
 		<View style={[tw("w-full items-center"), { marginTop: above }]}>
 			<PetSprite pet={pet} size={size} bounce shadow />
 			{meal && <Eating key={meal.key} itemId={meal.itemId} />}
+		</View>
+	);
+}
+
+/** What it says, from the same seat. */
+export function DiningPetTalk(props: Dining) {
+	const { meal } = props;
+	const { size, hat, above } = seatOf(props);
+	return (
+		<View
+			style={[tw("w-full items-center"), { height: size, marginTop: above }]}
+		>
 			<MealTalk
-				key={`talk ${meal?.key}`}
+				key={meal?.key}
 				itemId={meal?.itemId}
 				bottom={Math.min(size + hat, above + size + 40 - BUBBLE_HEIGHT)}
 			/>

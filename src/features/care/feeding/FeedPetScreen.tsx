@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useWindowDimensions, View } from "react-native";
+import { type LayoutRectangle, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { LeftOfPetCard } from "#/components/pet/LeftOfPetCard";
 import { PetCircleProgress } from "#/components/pet/PetCircleProgress";
@@ -20,7 +20,7 @@ import { MyLabel, SpecialTextProvider } from "#/ui/text/MyText";
 import { tw } from "#/ui/tw";
 import { LoveLangQuestionMark } from "../loves/LoveLangQuestionMark";
 import { ConfirmFood } from "./ConfirmFood";
-import { DiningPet } from "./DiningPet";
+import { DiningPet, DiningPetTalk } from "./DiningPet";
 import { FoodList } from "./FoodList";
 import { isSpecialFood } from "./feed";
 import { ModeSwitch } from "./ModeSwitch";
@@ -44,6 +44,8 @@ function FeedPet({ pet }: ActivePetProps) {
 	const [special, setSpecial] = useState(false);
 	const [unconfirmed, setUnconfirmed] = useState<ItemId>();
 	const { lastMeal, serve } = useFeeding(pet.id);
+	const dining = { pet, meal: lastMeal, room };
+	const [table, setTable] = useState<LayoutRectangle>();
 	useFixTeaOverflow(pet);
 	const offer = useLatest((itemId: ItemId) =>
 		isSpecialFood(itemId) ? setUnconfirmed(itemId) : serve(itemId),
@@ -75,12 +77,12 @@ function FeedPet({ pet }: ActivePetProps) {
 							</SpecialTextProvider>
 						</View>
 					)}
-					{/* What the pet says stands in front of the panel, which takes presses all the same. */}
 					<View
 						pointerEvents="none"
+						onLayout={({ nativeEvent }) => setTable(nativeEvent.layout)}
 						style={[tw("justify-center"), { flexGrow: 1 }]}
 					>
-						<DiningPet pet={pet} meal={lastMeal} room={room} />
+						<DiningPet {...dining} />
 					</View>
 					{isFriend && <ModeSwitch special={special} onChange={setSpecial} />}
 					<View style={{ minHeight: LIST_HEIGHT }}>
@@ -101,6 +103,16 @@ function FeedPet({ pet }: ActivePetProps) {
 							<LeftOfPetCard pet={pet} />
 						</View>
 					)}
+					{/* What the pet says stands in front of its tags and points, which take presses all the same. */}
+					<View
+						pointerEvents="none"
+						style={[
+							tw("absolute justify-center w-full"),
+							{ height: table?.height, top: table?.y },
+						]}
+					>
+						<DiningPetTalk {...dining} />
+					</View>
 				</MaybeScroll>
 				{!isFriend && <LoveLangQuestionMark loveLang={pet.loveLang} />}
 				<CloseMainMenuButton noEntering />
