@@ -61,11 +61,9 @@ export function ConfirmFood(props: {
 						value1: getPetDisplayName(props.pet),
 					})}
 				</MyText>
-				<MyText
-					white
-					fs={28}
-					style={[centered, { marginTop: -12 }]}
-				>{`${name}?`}</MyText>
+				<MyText white fs={28} style={[centered, { marginTop: -12 }]}>
+					{plovanText("ui:feed_food_question", "{{food}}?", { food: name })}
+				</MyText>
 				<ItemSprite itemId={props.itemId} frameSize={140} />
 				<FadeIn delay={300}>
 					<MyText white fs={16} style={centered}>
