@@ -40,6 +40,8 @@ export interface Heard {
 	mood: "danger" | "heavy" | "doubt" | "sorrow" | "unsure" | "fine";
 	/** How likely it is that somebody is in danger or at the end of their strength. */
 	trouble: number;
+	/** How likely it is good news. */
+	joy: number;
 }
 
 /** Letters between the ends of sentences. */
@@ -103,6 +105,7 @@ function earOf({ known, subjects, tones }: ReturnType<typeof study>) {
 			subject,
 			mood,
 			trouble,
+			joy: happy,
 		});
 		if (danger > ALARM) return heard("danger", likeliest("danger"));
 		if (trouble > DOUBT) return heard(sorrow > 0.5 ? "heavy" : "doubt");

@@ -160,6 +160,36 @@ test.each([
 );
 
 test.each(plovanLocales)(
+	"%s: who goes on telling hears no cheers for the dead and nothing twice",
+	(locale) => {
+		const own = sentences.filter((sentence) => sentence.locale === locale);
+		const answers = (...subjects: Subject[]) =>
+			talk(
+				locale,
+				...subjects.map((subject, at) => {
+					const known = own.filter((sentence) => sentence.subject === subject);
+					return known[at]?.text ?? "";
+				}),
+			).map((reply) => topicOfLine.get(reply));
+		const [grief, joy, more] = answers("grief", "happy", "grief");
+		expect([grief, more]).toEqual(["grief", "sad"]);
+		expect(joy).toMatch(/^(short|listening)$/);
+		expect(answers("worry", "happy")).toEqual(["worry", "happy"]);
+		expect(answers("hurt", "hurt")).toEqual(["careHurt", "afterCare"]);
+		expect(answers("self", "poem", "fun")).toEqual([
+			"care",
+			"afterCareWish",
+			"afterCare",
+		]);
+		expect(answers("self", "reached", "reached")).toEqual([
+			"care",
+			"afterCareDone",
+			"afterCareNear",
+		]);
+	},
+);
+
+test.each(plovanLocales)(
 	"%s: what is short or has no words changes neither language nor mood",
 	(locale) => {
 		const replies = talk(locale, "ok", "👍", "lol", "k", "TikTok", "...", "😂");

@@ -21,6 +21,9 @@ const RECENT = 8;
 /** So much more trouble than before, from 0 to 1, is news. */
 const NEWS = 0.2;
 
+/** So likely must good news be to be cheered right after something sad. */
+const SURELY = 0.8;
+
 /** What answers a danger. */
 const alarms: Partial<Record<Subject, Topic>> = {
 	self: "care",
@@ -80,15 +83,28 @@ function answerTo(
 	locale: PlovanLocale,
 	before: StoredMessage[],
 ): Topic {
-	const { subject, mood, trouble } = hear(text, locale);
-	const alarm = mood === "danger" && alarms[subject];
-	if (alarm) return alarm;
-
-	// Nobody is cheered who may be sad.
-	const topic =
-		subject === "happy" && mood !== "fine" ? undefined : topicOf(subject);
+	const { subject, mood, trouble, joy } = hear(text, locale);
 	const recent = before.slice(0, RECENT);
 	const replies = before.map((said) => topicOfLine.get(said.text) ?? "");
+	const lately = replies.slice(0, RECENT);
+	const latest = replies[before.findIndex(({ role }) => role === 2)] ?? "";
+
+	const alarm = mood === "danger" && alarms[subject];
+	// Two of them have only one line, and it still stands there.
+	if (alarm) {
+		return alarm === latest && alarm !== "care" ? "afterCare" : alarm;
+	}
+
+	// Nobody is cheered who may be sad. A sad story goes on in words that sound
+	// glad by themselves, and so does what is told of the dead.
+	const isSad =
+		mood !== "fine" ||
+		lately.includes("grief") ||
+		(joy < SURELY && (isHeavy(latest) || comforts.includes(latest)));
+	// Who has begun to tell isn't asked again whether they'd like to.
+	const isTelling = subject === "grief" && replies.includes("grief");
+	const own = isTelling ? "sad" : topicOf(subject);
+	const topic = own === "happy" && isSad ? undefined : own;
 	const wasAlarmed =
 		before.some((said) => said.role === 2 && isCare(said)) ||
 		// Its answer may have failed to arrive.
@@ -96,13 +112,19 @@ function answerTo(
 			(said) => said.role === 1 && hear(said.text, locale).mood === "danger",
 		);
 	if (wasAlarmed) {
-		if (subject === "reached") return "afterCareDone";
-		if (subject === "joke" && mood === "fine") return "afterCareBetter";
 		const isNear = replies
 			.find((reply) => /^care|^afterCare(Done|Near)/.test(reply))
 			?.startsWith("after");
-		const answer = topic && afterAlarm[topic];
-		if (answer && !(isNear && answer === "afterCareWish")) return answer;
+		if (subject === "reached") {
+			return isNear ? "afterCareNear" : "afterCareDone";
+		}
+		const answer =
+			subject === "joke" && mood === "fine"
+				? "afterCareBetter"
+				: topic && afterAlarm[topic];
+		const isWanted =
+			answer !== latest && !(isNear && answer === "afterCareWish");
+		if (answer && isWanted) return answer;
 		if (subject === "no") return "afterCareNo";
 		if (isNear) return "afterCareNear";
 		const agrees = subject === "thanks" || subject === "yes";
@@ -125,7 +147,6 @@ function answerTo(
 	if (topic === "bye" && before.every((said) => said.role === 2))
 		return "hello";
 	if (topic && mood !== "unsure") {
-		const lately = replies.slice(0, RECENT);
 		// Who feels no worse since, and asks again, gets what they wish for.
 		const isLow =
 			lately.some(isHeavy) &&
