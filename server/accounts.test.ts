@@ -334,10 +334,12 @@ test.each([
 	);
 });
 
-test("without an account, care lasts when the chat is opened anew", async () => {
-	const poem = async (token: string) =>
-		granted(await say("Can you share a poem with me?", undefined, token)).msg;
+test("without an account, care lasts when the chat is opened anew, and when one is made", async () => {
+	const poem = async (token: string, key?: string) =>
+		granted(await say("Can you share a poem with me?", key, token)).msg;
 	const { token } = granted(await say("I want to die"));
 	expect(await poem(token)).toContain("findahelpline.com");
 	expect(await poem("")).not.toContain("findahelpline.com");
+	await signUp();
+	expect(await poem(token, "key")).toContain("findahelpline.com");
 });

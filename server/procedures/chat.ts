@@ -84,10 +84,11 @@ export const chatProcedures = {
 					text: content,
 				}),
 			);
-			const earlier =
-				tag && petId
-					? conversations.read(tag, petId, 0, MEMORY)
-					: readCareToken(input.token, name);
+			const earlier = [
+				...(tag && petId ? conversations.read(tag, petId, 0, MEMORY) : []),
+				// It may be from an hour ago, when there was no account.
+				...readCareToken(input.token, name),
+			];
 			const msg = replyTo(input, context, earlier.reverse());
 			const assistantMsgId = randomUUID();
 
