@@ -36,6 +36,9 @@ export const lines = {
 		"Thank you for going on talking. Nothing has to be solved right now. It's easier with a person beside you, and findahelpline.com can find you one.",
 		"I'm staying right here. This is big for one small creature, though, and there are people who know it well. findahelpline.com shows who is there for you now.",
 		"I can't make this smaller, but I can stay while you look for someone. findahelpline.com also lists lines that answer in writing, if talking is too much.",
+	],
+	/** Also one of those, but not for who is hurt by others. */
+	afterCareSelf: [
 		"Is there something near you that you could hurt yourself with? Please put it far away, or give it to someone. Then come back and tell me how you are.",
 	],
 	/** When somebody was told of it. */

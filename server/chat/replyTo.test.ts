@@ -143,6 +143,20 @@ test("care lasts for the day on which it was needed", () => {
 	]).toEqual(["afterCareWish", "poem", "poem"]);
 });
 
+test("only who may hurt themselves is asked what lies near them", () => {
+	const { care, careHurt, afterCare } = speech.en.lines;
+	const answer = (alarm = "") => {
+		const stored = [alarm, ...afterCare].map(
+			(text, at): StoredMessage => ({ id: `${at}`, role: 2, text }),
+		);
+		const text = "I have to feed the cat";
+		const reply = replyTo(pet, [{ id: "new", role: 1, text }], stored);
+		return topicOfLine.get(reply);
+	};
+	expect(answer(care[0])).toBe("afterCareSelf");
+	expect(answer(careHurt[0])).toBe("afterCare");
+});
+
 test.each([
 	["en", "everything is hopeless and broken", "a poem?"],
 	["de", "alles ist so hoffnungslos und leer", "ein gedicht?"],

@@ -191,7 +191,14 @@ export function replyTo(
 		),
 	};
 	const said = [...earlier, ...context].map((message) => message.text);
-	return own.lines[answerTo(text, locale, before.filter(isOfToday))]
+	const today = before.filter(isOfToday);
+	const topic = answerTo(text, locale, today);
+	const alarm = today
+		.map((message) => topicOfLine.get(message.text))
+		.find((reply) => reply?.startsWith("care"));
+	const more =
+		topic === "afterCare" && alarm === "care" ? own.lines.afterCareSelf : [];
+	return [...own.lines[topic], ...more]
 		.map((line) =>
 			line.replace(/\{\{(\w+)\}\}/g, (_, fact) => facts[fact] ?? ""),
 		)
