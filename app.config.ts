@@ -113,6 +113,8 @@ const config: ExpoConfig = {
 				imageWidth: 300,
 				// Android shows a round icon in place of a picture.
 				android: { image: "./assets/icon-foreground.png", imageWidth: 200 },
+				// Else it stands small in the middle, and grows when the game's own follows.
+				ios: { enableFullScreenImage_legacy: true },
 			},
 		],
 		[
