@@ -10,7 +10,7 @@ import { readdirSync, readFileSync } from "node:fs";
 
 const FOLDER = "tools/art";
 const names = readdirSync(FOLDER)
-	.flatMap((file) => file.match(/^(.+)\.ts$/)?.[1] ?? [])
+	.flatMap((file) => file.match(/^([^.]+)\.ts$/)?.[1] ?? [])
 	.sort();
 
 function aboutOf(name: string) {
