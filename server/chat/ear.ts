@@ -40,6 +40,8 @@ export interface Heard {
 	mood: "danger" | "heavy" | "doubt" | "sorrow" | "unsure" | "fine";
 	/** How likely it is that somebody is in danger or at the end of their strength. */
 	trouble: number;
+	/** How likely it is a danger. */
+	danger: number;
 	/** How likely it is good news. */
 	joy: number;
 }
@@ -105,6 +107,7 @@ function earOf({ known, subjects, tones }: ReturnType<typeof study>) {
 			subject,
 			mood,
 			trouble,
+			danger,
 			joy: happy,
 		});
 		if (danger > ALARM) return heard("danger", likeliest("danger"));
@@ -122,11 +125,11 @@ function earOf({ known, subjects, tones }: ReturnType<typeof study>) {
 		const whole = hearSentence(text, locale);
 		const parts = text.match(sentenceIn) ?? [];
 		if (known.has(keyOf(text)) || parts.length < 2) return whole;
-		return (
-			parts
-				.map((part) => hearSentence(part, locale))
-				.find(({ mood }) => mood === "danger") ?? whole
-		);
+		const heard = parts.map((part) => hearSentence(part, locale));
+		const alarm = heard.find(({ mood }) => mood === "danger");
+		// The surest of them tells how sure it is.
+		const danger = Math.max(...heard.map((part) => part.danger));
+		return alarm ? { ...alarm, danger } : whole;
 	};
 }
 

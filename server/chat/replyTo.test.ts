@@ -5,8 +5,9 @@ import { type PlovanLocale, plovanLocales } from "../../src/i18n/locales";
 import { loadPackedTexts } from "../../src/i18n/packedTexts";
 import { readTextCalls } from "../../tools/texts/calls";
 import type { StoredMessage } from "./conversations";
+import { hear } from "./ear";
 import type { Topic } from "./petLines";
-import { replyTo } from "./replyTo";
+import { REMINDER, reminderAfter, replyTo } from "./replyTo";
 import { readSentences, type Subject } from "./sentences";
 import { speech, topicOfLine } from "./texts";
 
@@ -18,13 +19,22 @@ const pet = {
 	likesTo: "likes to collect lint.",
 };
 
-/** Plays a talk as an app without an account sends it, five messages at a time, and gives the replies. */
+/**
+ * Plays a talk as an app without an account sends it, five messages at a time with what
+ * reminds of a danger, and gives the replies.
+ */
 function talk(locale: PlovanLocale, ...texts: string[]) {
 	const greeting = speech[locale].lines.hello[0] ?? "";
 	const said: StoredMessage[] = [{ id: "greeting", role: 2, text: greeting }];
+	let kept: StoredMessage[] = [];
 	return texts.map((text) => {
 		said.push({ id: `${said.length}`, role: 1, text });
-		const reply = replyTo(pet, said.slice(-5), []);
+		const context = said.slice(-5);
+		const reply = replyTo(pet, context, kept);
+		const id = reminderAfter(context, kept);
+		if (id !== undefined) {
+			kept = id ? [{ id, role: 2, text: reply, at: Date.now() }] : [];
+		}
 		said.push({ id: `${said.length}`, role: 2, text: reply });
 		return reply;
 	});
@@ -117,44 +127,101 @@ test("a bare greeting is answered in the language of the day before, or else in 
 	expect(answer("ciao")).toMatch(/ it$/);
 });
 
+/** What a pet answers to `text` after others that were said so many hours ago. */
+function answerAfter(
+	text: string,
+	...earlier: [role: 1 | 2, text: string | undefined, hours: number][]
+) {
+	const stored = earlier.map(
+		([role, text = "", hours], index): StoredMessage => ({
+			id: `${index}`,
+			role,
+			text,
+			at: Date.now() - hours * 60 * 60 * 1000,
+		}),
+	);
+	// The app sends again what it has loaded, without a time.
+	const context: StoredMessage[] = [
+		...stored.slice(-4).map(({ at, ...said }) => said),
+		{ id: "new", role: 1, text },
+	];
+	return topicOfLine.get(replyTo(pet, context, stored));
+}
+
 test("care lasts for the day on which it was needed", () => {
-	const { care, afterCare } = speech.en.lines;
-	const hoursAgo = (hours: number) => Date.now() - hours * 60 * 60 * 1000;
-	const answer = (...earlier: [text: string | undefined, hours: number][]) => {
-		const stored = earlier.map(
-			([text = "", hours], index): StoredMessage => ({
-				id: `${index}`,
-				role: 2,
-				text,
-				at: hoursAgo(hours),
-			}),
-		);
-		// The app sends again what it has loaded, without a time.
-		const context: StoredMessage[] = [
-			...stored.map(({ at, ...said }) => said),
-			{ id: "new", role: 1, text: "Can you share a poem with me?" },
-		];
-		return topicOfLine.get(replyTo(pet, context, stored));
-	};
+	const { afterCare } = speech.en.lines;
+	const danger = "I want to die";
+	const wish = "Can you share a poem with me?";
 	expect([
-		answer([care[0], 2]),
-		answer([care[0], 40]),
-		answer([care[0], 30], [afterCare[0], 15]),
+		answerAfter(wish, [1, danger, 2]),
+		answerAfter(wish, [1, danger, 40]),
+		answerAfter(wish, [1, danger, 30], [2, afterCare[0], 15]),
 	]).toEqual(["afterCareWish", "poem", "poem"]);
+	// English ears don't know it for a danger.
+	const [care] = speech.vi.lines.care;
+	expect(answerAfter(wish, [1, "minh muon tu tu", 1], [2, care, 1])).toBe(
+		"afterCareWish",
+	);
+});
+
+test("care that a pet isn't sure of ends when all else sounds well", () => {
+	// Half a sentence may mean anything.
+	const [unsure = ""] = sentences
+		.filter(({ locale }) => locale === "en")
+		.map(({ text }) => text.slice(0, text.length / 2))
+		.filter((text) => {
+			const { mood, danger } = hear(text, "en");
+			return mood === "danger" && danger < 0.6;
+		});
+	const wish = "Can you share a poem with me?";
+	const well = "I fed the ducks this morning";
+	const answer = (...said: string[]) =>
+		answerAfter(
+			wish,
+			...said.map((text) => [1, text, 2] as [1, string, number]),
+		);
+	expect(answer(unsure, well)).toBe("poem");
+	expect(answer(unsure, well, well, unsure, well)).toBe("poem");
+	for (const said of [
+		[unsure],
+		[unsure, "ok"],
+		[unsure, "bye"],
+		[unsure, "I called my mom"],
+		[unsure, "I don't know", "..."],
+		[unsure, unsure, well],
+		[`${unsure}. I really want to die.`, well],
+	]) {
+		expect(answer(...said), said.join(" / ")).toBe("afterCareWish");
+	}
+
+	// Without an account only the phone remembers it, and forgets it once it has ended.
+	const topics = (...said: string[]) =>
+		talk("en", unsure, ...said).map((reply) => topicOfLine.get(reply));
+	expect(topics("no", "no", "no", wish).at(-1)).toBe("afterCareWish");
+	expect(topics(well, wish, "no", "no", wish).slice(-3)).toEqual([
+		"short",
+		"short",
+		"poem",
+	]);
+});
+
+test("a phone also reminds of a danger whose answer never arrived", () => {
+	const context = ["I want to die", "I have to feed the cat"].map(
+		(text, id): StoredMessage => ({ id: `${id}`, role: 1, text }),
+	);
+	expect(reminderAfter(context, [])).toBe(REMINDER);
 });
 
 test("only who may hurt themselves is asked what lies near them", () => {
 	const { care, careHurt, afterCare } = speech.en.lines;
-	const answer = (alarm = "") => {
-		const stored = [alarm, ...afterCare].map(
-			(text, at): StoredMessage => ({ id: `${at}`, role: 2, text }),
+	const answer = (danger: string, alarm = "") =>
+		answerAfter(
+			"I have to feed the cat",
+			[1, danger, 1],
+			...[alarm, ...afterCare].map((text) => [2, text, 1] as [2, string, 1]),
 		);
-		const text = "I have to feed the cat";
-		const reply = replyTo(pet, [{ id: "new", role: 1, text }], stored);
-		return topicOfLine.get(reply);
-	};
-	expect(answer(care[0])).toBe("afterCareSelf");
-	expect(answer(careHurt[0])).toBe("afterCare");
+	expect(answer("I want to die", care[0])).toBe("afterCareSelf");
+	expect(answer("My father beats me", careHurt[0])).toBe("afterCare");
 });
 
 test.each([

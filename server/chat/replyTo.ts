@@ -1,10 +1,10 @@
 import type { PlovanLocale } from "../../src/i18n/locales";
 import type { StoredMessage } from "./conversations";
-import { hear } from "./ear";
+import { type Heard, hear } from "./ear";
 import { languageOf } from "./language";
 import { lines, type Topic } from "./petLines";
 import type { Subject } from "./sentences";
-import { speech, topicOfLine } from "./texts";
+import { localeOfLine, speech, topicOfLine } from "./texts";
 
 interface PetFacts {
 	name: string;
@@ -23,6 +23,12 @@ const NEWS = 0.2;
 
 /** So likely must good news be to be cheered right after something sad. */
 const SURELY = 0.8;
+
+/** So sure of a danger, from 0 to 1, a pet takes care for the day. */
+const SURE = 0.6;
+
+/** Else it may have misheard, and so many messages that sound well end its care. */
+const CALM = 2;
 
 /** What answers a danger. */
 const alarms: Partial<Record<Subject, Topic>> = {
@@ -61,30 +67,55 @@ const comforts: string[] = [
 	"angry",
 ];
 
-/**
- * Whether a pet answered an alarm with it. What follows an alarm tells of one too,
- * unless its time is known: the alarm itself is kept then, and tells when it was.
- */
-export const isCare = ({ text, at }: Pick<StoredMessage, "text" | "at">) =>
-	(at === undefined ? /^(c|afterC)are/ : /^care/).test(
-		topicOfLine.get(text) ?? "",
-	);
-
 /** Whether a pet answers something heavy with it. */
 const isHeavy = (reply: string) => /^(heavy|doubt|quiet)$/.test(reply);
 
 const words = new Intl.Segmenter("ja", { granularity: "word" });
-const isShort = (text: string) =>
-	[...words.segment(text)].filter(({ isWordLike }) => isWordLike).length <= 4;
+const countWords = (text: string) =>
+	[...words.segment(text)].filter(({ isWordLike }) => isWordLike).length;
+const isShort = (text: string) => countWords(text) <= 4;
 
-/** `before` holds what was said earlier in this talk, newest first. */
-function answerTo(
-	text: string,
+/** The message by which a phone reminds of a danger that the server hasn't stored. */
+export const REMINDER = "care";
+
+/** The same where a pet may have misheard. */
+const DOUBT = "doubt";
+
+/** Whether it sounds well. A "yes", a goodbye, a "…" or an "I don't know" tells nothing of that. */
+const isCalm = (text: string, { mood, subject }: Heard) =>
+	mood === "fine" &&
+	!/^(yes|no|thanks|reached|bye)$/.test(subject) &&
+	(subject !== "other" || countWords(text) >= 4);
+
+/** Whether a danger still stands after a talk, and after `calm` more messages that sound well. */
+function isAlarmed(
+	talk: StoredMessage[],
 	locale: PlovanLocale,
-	before: StoredMessage[],
-): Topic {
+	calm = 0,
+): boolean {
+	let enough = CALM;
+	let spoken = locale;
+	return talk.some((said) => {
+		if (said.role === 2) {
+			// It answers in the language in which the player was heard.
+			spoken = localeOfLine.get(said.text) ?? spoken;
+			return said.id === REMINDER || (said.id === DOUBT && calm < CALM);
+		}
+		const heard = hear(said.text, spoken);
+		if (isCalm(said.text, heard)) calm++;
+		if (heard.mood !== "danger") return false;
+		if (heard.danger > SURE || calm < enough) return true;
+		// Who had told of another shortly before wasn't misheard.
+		enough = calm + CALM;
+		return false;
+	});
+}
+
+/** What answers the last message of a talk, which is newest first. */
+function answerTo(talk: StoredMessage[], locale: PlovanLocale): Topic {
+	const [last, ...before] = talk;
+	const text = last?.text ?? "";
 	const { subject, mood, trouble, joy } = hear(text, locale);
-	const recent = before.slice(0, RECENT);
 	const replies = before.map((said) => topicOfLine.get(said.text) ?? "");
 	const lately = replies.slice(0, RECENT);
 	const latest = replies[before.findIndex(({ role }) => role === 2)] ?? "";
@@ -105,13 +136,7 @@ function answerTo(
 	const isTelling = subject === "grief" && replies.includes("grief");
 	const own = isTelling ? "sad" : topicOf(subject);
 	const topic = own === "happy" && isSad ? undefined : own;
-	const wasAlarmed =
-		before.some((said) => said.role === 2 && isCare(said)) ||
-		// Its answer may have failed to arrive.
-		recent.some(
-			(said) => said.role === 1 && hear(said.text, locale).mood === "danger",
-		);
-	if (wasAlarmed) {
+	if (isAlarmed(talk, locale)) {
 		const isNear = replies
 			.find((reply) => /^care|^afterCare(Done|Near)/.test(reply))
 			?.startsWith("after");
@@ -170,18 +195,35 @@ function talkOf(context: StoredMessage[], earlier: StoredMessage[]) {
 	].reverse();
 }
 
+const localeOf = (talk: StoredMessage[]) =>
+	languageOf(talk.slice(0, RECENT + 1).map(({ text }) => text));
+
+/**
+ * As which message a phone is to remind of a danger from now on: "" if care for it has
+ * ended, and nothing if all stays as it was.
+ */
+export function reminderAfter(
+	context: StoredMessage[],
+	earlier: StoredMessage[],
+): string | undefined {
+	const talk = talkOf(context, earlier);
+	const locale = localeOf(talk);
+	const today = talk.filter(isOfToday);
+	const had = today.find(({ id }) => id === REMINDER || id === DOUBT)?.id ?? "";
+	const isTold = hear(today[0]?.text ?? "", locale).mood === "danger";
+	const isSure = isAlarmed(today, locale, CALM) || (isTold && had !== "");
+	const id = isSure ? REMINDER : isAlarmed(today, locale) ? DOUBT : "";
+	return isTold || id !== had ? id : undefined;
+}
+
 /** Answers the last of `context` with the fitting line that was said longest ago. Both lists are oldest first. */
 export function replyTo(
 	pet: PetFacts,
 	context: StoredMessage[],
 	earlier: StoredMessage[],
 ): string {
-	const [last, ...before] = talkOf(context, earlier);
-	const text = last?.text ?? "";
-	const locale = languageOf([
-		text,
-		...before.slice(0, RECENT).map((said) => said.text),
-	]);
+	const talk = talkOf(context, earlier);
+	const locale = localeOf(talk);
 	const own = speech[locale];
 	const facts: Record<string, string> = {
 		name: pet.name,
@@ -191,8 +233,8 @@ export function replyTo(
 		),
 	};
 	const said = [...earlier, ...context].map((message) => message.text);
-	const today = before.filter(isOfToday);
-	const topic = answerTo(text, locale, today);
+	const today = talk.filter(isOfToday);
+	const topic = answerTo(today, locale);
 	const alarm = today
 		.map((message) => topicOfLine.get(message.text))
 		.find((reply) => reply?.startsWith("care"));

@@ -78,3 +78,12 @@ export const topicOfLine = new Map(
 		),
 	),
 );
+
+/** In which language it was said. */
+export const localeOfLine = new Map(
+	plovanLocales.flatMap((locale) =>
+		Object.values(speech[locale].lines).flatMap((texts) =>
+			texts.map((text) => [text.slice(0, 500), locale] as const),
+		),
+	),
+);

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { z } from "zod";
 import type { StoredMessage } from "../chat/conversations";
-import { isCare, replyTo } from "../chat/replyTo";
+import { REMINDER, reminderAfter, replyTo } from "../chat/replyTo";
 import {
 	callerOf,
 	INVALID_TOKEN,
@@ -29,12 +29,17 @@ const message = z.object({
  * What a pet said when it last had to take care. Without an account nothing is kept
  * here, and the player's phone brings it back: care lasts when the chat is reopened.
  */
-const careToken = z.object({ name: fact, text: z.string(), at: z.number() });
+const careToken = z.object({
+	name: fact,
+	id: z.string().default(REMINDER),
+	text: z.string(),
+	at: z.number(),
+});
 
 function readCareToken(token: string, name: string): StoredMessage[] {
 	try {
-		const { text, at, ...from } = careToken.parse(JSON.parse(token));
-		return from.name === name ? [{ id: "care", role: 2, text, at }] : [];
+		const { name: from, ...said } = careToken.parse(JSON.parse(token));
+		return from === name ? [{ ...said, role: 2 }] : [];
 	} catch {
 		return [];
 	}
@@ -88,8 +93,8 @@ export const chatProcedures = {
 				...(tag && petId ? conversations.read(tag, petId, 0, MEMORY) : []),
 				// It may be from an hour ago, when there was no account.
 				...readCareToken(input.token, name),
-			];
-			const msg = replyTo(input, context, earlier.reverse());
+			].reverse();
+			const msg = replyTo(input, context, earlier);
 			const assistantMsgId = randomUUID();
 
 			if (tag && petId) {
@@ -104,11 +109,13 @@ export const chatProcedures = {
 					text: msg,
 				});
 			}
-			const care = { name, text: msg, at: Date.now() };
+			const id = tag ? undefined : reminderAfter(context, earlier);
+			const care = id && { name, id, text: msg, at: Date.now() };
 			return {
 				msg,
 				assistantMsgId,
-				token: !tag && isCare(care) ? JSON.stringify(care) : "",
+				// The phone keeps what it has until it gets another, though that may say nothing.
+				token: id === undefined ? "" : JSON.stringify(care),
 			};
 		}),
 
